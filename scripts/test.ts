@@ -1,0 +1,43 @@
+import { mkdtempSync, readFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+
+import { run } from './tools';
+
+const reports = mkdtempSync(join(tmpdir(), 'tavomi-test-'));
+const unitReport = join(reports, 'unit.json');
+const journeyReport = join(reports, 'journeys.json');
+
+const read = (file: string) => {
+  try {
+    return JSON.parse(readFileSync(file, 'utf8'));
+  } catch {
+    return null;
+  }
+};
+
+async function step(name: string, work: () => Promise<number>) {
+  const start = Date.now();
+  const failed = (await work()) !== 0;
+  console.log(`${failed ? 'FAILED' : 'ok'}  ${name} (${Math.round((Date.now() - start) / 1000)} s)`);
+  return failed ? 1 : 0;
+}
+
+const checks = await Promise.all([
+  step('types', () => run('npx', ['tsc', '--noEmit'])),
+  step('lint', () => run('npm', ['run', '--silent', 'lint'])),
+  step('unit tests', () => run('npx', ['jest', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`])),
+  step('build for the journeys', () => run('npx', ['tsx', 'scripts/build.ts', 'web', '--out', 'dist/e2e'], { env: { EXPO_PUBLIC_API_HOST: '.', EXPO_PUBLIC_SITE_HOST: '.' } })),
+]);
+checks.push(
+  await step('journeys', () => run('npx', ['playwright', 'test'], { env: { PLAYWRIGHT_JSON_OUTPUT_NAME: journeyReport } })),
+);
+
+const unit = read(unitReport);
+const journeys = read(journeyReport)?.stats;
+const passed = (unit?.numPassedTests ?? 0) + (journeys?.expected ?? 0) + (journeys?.flaky ?? 0);
+const failedTests = (unit?.numFailedTests ?? 0) + (unit?.numRuntimeErrorTestSuites ?? 0) + (journeys?.unexpected ?? 0);
+// A check that failed without a failed test of its own (types, lint, a build) counts as one.
+const failed = Math.max(failedTests, checks.filter(Boolean).length);
+console.log(`\n${passed} passed, ${failed} failed`);
+process.exitCode = failed > 0 || !unit || !journeys ? 1 : 0;

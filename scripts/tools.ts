@@ -1,0 +1,18 @@
+import { spawn, type SpawnOptions } from 'node:child_process';
+
+export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1' };
+
+/** Runs a command to its end and gives its exit code; its output goes where ours goes unless `options` say otherwise. */
+export function run(command: string, args: string[], options: SpawnOptions = {}): Promise<number> {
+  const { env, ...rest } = options;
+  return new Promise((resolve) => {
+    spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...quiet, ...env }, ...rest })
+      .on('error', () => resolve(127))
+      .on('exit', (code) => resolve(code ?? 1));
+  });
+}
+
+export function option(name: string): string | undefined {
+  const at = process.argv.indexOf(`--${name}`);
+  return at < 0 ? undefined : process.argv[at + 1];
+}
