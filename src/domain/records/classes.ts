@@ -1,7 +1,4 @@
-/** The server writes numbers as numbers or as texts. */
-type Num = number | string;
-/** 0 and 1 in any of the forms the server uses, or nothing at all. */
-type Flag = Num | null;
+import type { Flag, Maybe, Num, ResponseEnvelope } from './envelope';
 
 /** Times are "YYYY-MM-DD HH:mm:ss" in the phone's own time; `start_time` and its like are texts to show. */
 export interface YogaClassItem {
@@ -62,20 +59,20 @@ export interface WeeklyClassItem {
 }
 
 export interface YogaGroup {
-  yogaList?: YogaClassItem[] | null;
+  yogaList?: Maybe<YogaClassItem[]>;
   is_yoga_recorded_class?: Flag;
 }
 
 export interface WeeklyGroup {
-  scheduleList?: WeeklyClassItem[] | null;
+  scheduleList?: Maybe<WeeklyClassItem[]>;
   is_weekly_recorded_class?: Flag;
 }
 
 interface WebinarVideo {
-  weely_class_details?: WeeklyClassItem | null;
+  weely_class_details?: Maybe<WeeklyClassItem>;
 }
 /** `classWebinarVideo` of the user information: of a list the first entry counts. */
-export type ClassWebinarVideo = WebinarVideo | WebinarVideo[] | '' | null;
+export type ClassWebinarVideo = Maybe<WebinarVideo | WebinarVideo[]>;
 
 /** A workshop or event; an entry of the event banner has the same fields. */
 export interface WorkshopEvent {
@@ -119,26 +116,21 @@ export interface RecordedEvent {
   large_image?: string;
   recorded_link_1?: string;
   external_recorded_workshop_category?: string;
-  user_slot_detail?: EventSlot | '' | null;
+  user_slot_detail?: Maybe<EventSlot>;
 }
 
-/** "", null and {} all say that there is no recorded workshop. */
-export type MaybeRecordedEvent = RecordedEvent | '' | null;
+/** An empty record, too, says that there is no recorded workshop. */
+export type MaybeRecordedEvent = Maybe<RecordedEvent>;
 
 export interface ClassSchedule {
-  liveEvent?: WorkshopEvent[] | null;
+  liveEvent?: Maybe<WorkshopEvent[]>;
   recodedEvent?: MaybeRecordedEvent;
-  yogaClassSchedule?: { yogaSchedule?: YogaGroup[] | null } | null;
-  weeklyExpertClassSchedule?: { weeklyExpertClass?: WeeklyGroup[] | null } | null;
+  yogaClassSchedule?: Maybe<{ yogaSchedule?: Maybe<YogaGroup[]> }>;
+  weeklyExpertClassSchedule?: Maybe<{ weeklyExpertClass?: Maybe<WeeklyGroup[]> }>;
 }
 
-export interface ClassScheduleResponse {
-  status?: number;
-  message?: string;
-  data?: ClassSchedule;
-  /** "0": recorded classes and workshops play inside the app. */
-  redirect_webinar_url?: Num;
-}
+/** `redirect_webinar_url` "0": recorded classes and workshops play inside the app. */
+export type ClassScheduleResponse = ResponseEnvelope<ClassSchedule, { redirect_webinar_url?: Num }>;
 
 /** One card of the live-now list: the source record with what the list adds to it. */
 export type LiveSessionItem = Omit<WorkshopEvent & YogaClassItem & WeeklyClassItem, 'main_type'> & {

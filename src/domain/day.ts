@@ -1,0 +1,41 @@
+import dayjs from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+
+dayjs.extend(advancedFormat);
+
+/**
+ * A calendar day, "YYYY-MM-DD". Days are reckoned between midnights UTC, so that neither the clock change nor
+ * the phone's time zone can shift one. What can't be read stays empty: `addDays('', 1)` is ''.
+ */
+export type Day = string;
+
+export type DayForm =
+  'DD-MM-YYYY' | 'DD/MM/YYYY' | 'DD MMM, YYYY' | 'MMM DD, YYYY' | 'MMM DD' | 'MMM Do' | 'D MMMM';
+
+const DAY_MS = 86_400_000;
+
+const midnight = (day: Day) => Date.parse(`${day}T00:00:00Z`);
+const dayOf = (ms: number): Day => (Number.isNaN(ms) ? '' : new Date(ms).toISOString().slice(0, 10));
+
+/** The day that the phone shows. */
+export const localDay = (now: Date): Day => dayOf(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
+
+export const utcDay = (now: Date): Day => dayOf(now.getTime());
+
+/** Reads "YYYY-MM-DD", alone or before a time of day, and "DD-MM-YYYY"; null for a day that doesn't exist. */
+export function readDay(text?: string | null): Day | null {
+  const iso = /^(\d{4})[-/](\d\d)[-/](\d\d)(?:[T ]\d\d:\d\d(?::\d\d)?)?$/.exec(text ?? '');
+  const shown = /^(\d\d)[-/](\d\d)[-/](\d{4})$/.exec(text ?? '');
+  const day = iso ? iso.slice(1).join('-') : shown ? shown.slice(1).reverse().join('-') : '';
+  return day && dayOf(midnight(day)) === day ? day : null;
+}
+
+export const addDays = (day: Day, n: number): Day => dayOf(midnight(day) + n * DAY_MS);
+
+export const daysBetween = (from: Day, to: Day): number => (midnight(to) - midnight(from)) / DAY_MS;
+
+/** The day as a text to read, months in English; "" for a missing or impossible one. */
+export function showDay(text: string | null | undefined, form: DayForm): string {
+  const day = readDay(text);
+  return day ? dayjs(`${day}T12:00:00`).format(form) : '';
+}
