@@ -1,0 +1,5 @@
+declare module '*.ttf' {
+  /** The address of the font's file in the browser build. */
+  const url: string;
+  export default url;
+}
