@@ -1,0 +1,50 @@
+/**
+ * Draws every picture and animation of the app, and the two tables that screens read them from.
+ *   npx tsx scripts/art/draw.ts
+ * A new picture is a new line in scripts/art/pictures; nothing else has to be written by hand.
+ */
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+import { format, resolveConfig } from 'prettier';
+import { png } from './png';
+import { common } from './pictures/common';
+import { onboarding } from './pictures/onboarding';
+import { svg } from './shapes';
+
+const assets = join(import.meta.dirname, '../../src/assets');
+const areas = { common, onboarding };
+
+function write(file: string, data: string | Buffer) {
+  mkdirSync(dirname(join(assets, file)), { recursive: true });
+  writeFileSync(join(assets, file), data);
+}
+
+async function writeTable(file: string, source: string) {
+  const path = join(assets, file);
+  write(file, await format(source, { ...(await resolveConfig(path)), parser: 'typescript' }));
+}
+
+async function main() {
+  const lines: string[] = [];
+  for (const [area, pictures] of Object.entries(areas)) {
+    for (const [name, { width, height, art, density }] of Object.entries(pictures)) {
+      write(`images/${area}/${name}.png`, png(svg(width, height, art), width * density));
+      lines.push(`${name}: require('./images/${area}/${name}.png'),`);
+    }
+  }
+  await writeTable(
+    'pictures.ts',
+    `// Written by scripts/art/draw.ts: add a picture to its tables and run it.
+    import type { ImageSourcePropType } from 'react-native';
+
+    const sources = {\n${lines.join('\n')}\n};
+
+    export type PictureName = keyof typeof sources;
+
+    /** The app's pictures by name. They are drawn larger than they are shown: give each its size. */
+    export const pictures: Readonly<Record<PictureName, ImageSourcePropType>> = sources;
+    `,
+  );
+}
+
+void main();
