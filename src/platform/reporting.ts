@@ -9,6 +9,7 @@ import {
   recordError,
   setCrashlyticsCollectionEnabled,
 } from '@react-native-firebase/crashlytics';
+import { getPerformance } from '@react-native-firebase/perf';
 
 import { quietly } from './quietly';
 
@@ -21,41 +22,17 @@ export interface Registration {
   eventId: string;
 }
 
-/** Adds a line to what a later crash report tells. */
-export const logForCrash = (line: string) => void quietly(() => log(getCrashlytics(), line), undefined);
+const asError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 
 export const reportError = (error: unknown) =>
-  void quietly(
-    () => recordError(getCrashlytics(), error instanceof Error ? error : new Error(String(error))),
-    undefined,
-  );
-
-export async function switchOnCrashReports(): Promise<void> {
-  await quietly(() => setCrashlyticsCollectionEnabled(getCrashlytics(), true), null);
-}
+  void quietly(() => recordError(getCrashlytics(), asError(error)));
 
 /** An error that nobody caught is reported, and the app goes on. */
-export function reportUncaughtErrors() {
-  // The crash service hands each error on to the handler that it finds here; the phone's own ends the app.
+export function catchErrors() {
+  // The crash service hands each error on to the handler that it finds here; the phone's own would end the app.
   ErrorUtils.setGlobalHandler(() => undefined);
-  void quietly(() => getCrashlytics(), undefined);
+  void quietly(() => getCrashlytics());
 }
-
-/** Tells whether the analytics service took the event. */
-export const logEvent = (name: string, params: EventParams = {}): Promise<boolean> =>
-  quietly(async () => {
-    await logAnalyticsEvent(getAnalytics(), name, params);
-    return true;
-  }, false);
-
-export const logScreenView = (screenClass: string, screenName: string): Promise<boolean> =>
-  logEvent('screen_view', { screen_class: screenClass, screen_name: screenName });
-
-export const setUserId = (id: string): Promise<boolean> =>
-  quietly(async () => {
-    await setAnalyticsUser(getAnalytics(), id);
-    return true;
-  }, false);
 
 /**
  * Runs with the app-events service of the social network. Its library ends an app that has no account with it, so it
@@ -65,16 +42,30 @@ async function withAppEvents(
   work: (service: typeof import('react-native-fbsdk-next')) => void,
 ): Promise<void> {
   if (!process.env.EXPO_PUBLIC_APP_EVENTS) return;
-  await quietly(async () => work(await import('react-native-fbsdk-next')), undefined);
+  await quietly(async () => work(await import('react-native-fbsdk-next')));
 }
 
-export const startAppEvents = () =>
-  withAppEvents(({ Settings }) => {
+/** Switches the services on, each by itself: one that fails takes no other with it. */
+export async function startReporting(): Promise<void> {
+  await quietly(() => log(getCrashlytics(), 'App mounted'));
+  await quietly(() => setCrashlyticsCollectionEnabled(getCrashlytics(), true));
+  await quietly(() => void (getPerformance().dataCollectionEnabled = true));
+  await withAppEvents(({ Settings }) => {
     Settings.initializeSDK();
     Settings.setAutoLogAppEventsEnabled(true);
   });
+}
 
-export const reportRegistration = ({ method, contentType, currency, eventId }: Registration) =>
+/** Fails where the analytics service doesn't take it, like the two below. */
+export const logEvent = async (name: string, params: EventParams = {}): Promise<void> =>
+  logAnalyticsEvent(getAnalytics(), name, params);
+
+export const logScreenView = (names: { screen_class: string; screen_name: string }): Promise<void> =>
+  logEvent('screen_view', names);
+
+export const setUserId = async (id: string): Promise<void> => setAnalyticsUser(getAnalytics(), id);
+
+export const logRegistration = ({ method, contentType, currency, eventId }: Registration): Promise<void> =>
   withAppEvents(({ AppEventsLogger }) => {
     const { AppEvents, AppEventParams } = AppEventsLogger;
     AppEventsLogger.logEvent(AppEvents.CompletedRegistration, 0, {

@@ -3,35 +3,24 @@ import type { EventParams, Registration } from './reporting';
 
 export type { EventParams, Registration } from './reporting';
 
-export const logForCrash = (line: string) => report('crash log', line);
-
 export const reportError = (error: unknown) =>
   report('error', error instanceof Error ? error.message : String(error));
 
-export const switchOnCrashReports = async (): Promise<void> => undefined;
-
 /** A browser goes on after an error by itself. */
-export function reportUncaughtErrors() {
+export function catchErrors() {
   window.addEventListener('error', ({ error, message }) => reportError(error ?? message));
   window.addEventListener('unhandledrejection', ({ reason }) => reportError(reason));
 }
 
-export async function logEvent(name: string, params?: EventParams): Promise<boolean> {
+export const startReporting = async (): Promise<void> => report('crash log', 'App mounted');
+
+export const logEvent = async (name: string, params: EventParams = {}): Promise<void> =>
   report('event', name, params);
-  return true;
-}
 
-export async function logScreenView(screenClass: string, screenName: string): Promise<boolean> {
-  report('screen', screenName, { screen_class: screenClass });
-  return true;
-}
+export const logScreenView = async (names: { screen_class: string; screen_name: string }): Promise<void> =>
+  report('screen', names.screen_name, names);
 
-export async function setUserId(id: string): Promise<boolean> {
-  report('user', id);
-  return true;
-}
+export const setUserId = async (id: string): Promise<void> => report('user', id);
 
-export const startAppEvents = async (): Promise<void> => undefined;
-
-export const reportRegistration = async (registration: Registration): Promise<void> =>
+export const logRegistration = async (registration: Registration): Promise<void> =>
   report('app event', 'completed registration', registration);

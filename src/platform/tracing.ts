@@ -9,6 +9,12 @@ export interface TraceData {
   metrics?: Record<string, number>;
 }
 
+export interface TraceRequest {
+  type: string;
+  name: string;
+  attributes?: Attributes;
+}
+
 export interface Trace {
   putMetric(name: string, value: number): void;
   stop(data?: TraceData): Promise<void>;
@@ -39,58 +45,40 @@ const putAttributes = (
   attributes: Attributes = {},
 ) => Object.entries(attributes).forEach(([name, value]) => target.putAttribute(name, value.slice(0, 100)));
 
-export async function switchOnTraces(): Promise<void> {
-  await quietly(() => {
-    getPerformance().dataCollectionEnabled = true;
-  }, undefined);
-}
-
 /** Without the service the trace measures nothing; neither it nor its operations ever fail. */
 export async function startScreenPerformanceTrace(name: string, data: TraceData = {}): Promise<Trace> {
-  const running = await quietly(() => {
-    const started = trace(getPerformance(), name);
-    started.start();
-    return started;
-  }, null);
+  const running = await quietly(() => trace(getPerformance(), name));
   const put = ({ attributes, metrics = {} }: TraceData) =>
     quietly(() => {
-      if (!running) return;
-      putAttributes(running, attributes);
-      Object.entries(metrics).forEach(([metric, value]) => running.putMetric(metric, value));
-    }, undefined);
+      if (running) putAttributes(running, attributes);
+      Object.entries(metrics).forEach(([metric, value]) => running?.putMetric(metric, value));
+    });
+  await quietly(() => running?.start());
   await put(data);
   return {
     putMetric: (metric, value) => void put({ metrics: { [metric]: value } }),
     async stop(last = {}) {
       await put(last);
-      await quietly(() => running?.stop(), undefined);
+      await quietly(() => running?.stop());
     },
   };
 }
 
-export const startManagedTrace = ({
-  type,
-  name,
-  attributes,
-}: {
-  type: string;
-  name: string;
-  attributes?: Attributes;
-}) => startScreenPerformanceTrace(`${type}_${name}`, { attributes });
+export const startManagedTrace = ({ type, name, attributes }: TraceRequest) =>
+  startScreenPerformanceTrace(`${type}_${name}`, { attributes });
 
 export async function startHttpMetric({ url, method, attributes }: HttpCall): Promise<HttpMetric> {
-  const metric = await quietly(() => httpMetric(getPerformance(), url, method), null);
-  await quietly(() => metric && putAttributes(metric, attributes), undefined);
+  const metric = await quietly(() => httpMetric(getPerformance(), url, method));
   return {
-    start: () => quietly(() => metric?.start(), undefined),
+    start: () => quietly(() => metric?.start()),
     stop: ({ statusCode, contentType, payloadSize, attributes: last } = {}) =>
       quietly(() => {
         if (!metric) return;
-        putAttributes(metric, last);
+        putAttributes(metric, { ...attributes, ...last });
         metric.setHttpResponseCode(statusCode ?? null);
         metric.setResponseContentType(contentType ?? null);
         metric.setResponsePayloadSize(payloadSize ?? null);
         metric.stop();
-      }, undefined),
+      }),
   };
 }

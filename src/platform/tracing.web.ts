@@ -1,11 +1,9 @@
 import { report } from './browser/reports';
-import type { HttpCall, HttpMetric, Trace, TraceData } from './tracing';
+import type { HttpCall, HttpMetric, Trace, TraceData, TraceRequest } from './tracing';
 
-export type { HttpCall, HttpMetric, HttpOutcome, Trace, TraceData } from './tracing';
+export type { HttpCall, HttpMetric, HttpOutcome, Trace, TraceData, TraceRequest } from './tracing';
 
 export const PERFORMANCE_TRACE_SCHEMA = { api: { type: 'api' } } as const;
-
-export const switchOnTraces = async (): Promise<void> => undefined;
 
 export async function startScreenPerformanceTrace(
   name: string,
@@ -22,15 +20,8 @@ export async function startScreenPerformanceTrace(
   };
 }
 
-export const startManagedTrace = ({
-  type,
-  name,
-  attributes,
-}: {
-  type: string;
-  name: string;
-  attributes?: Record<string, string>;
-}) => startScreenPerformanceTrace(`${type}_${name}`, { attributes });
+export const startManagedTrace = ({ type, name, attributes }: TraceRequest) =>
+  startScreenPerformanceTrace(`${type}_${name}`, { attributes });
 
 export const startHttpMetric = async (call: HttpCall): Promise<HttpMetric> => ({
   start: async () => undefined,

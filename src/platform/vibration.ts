@@ -3,4 +3,4 @@ import { Vibration } from 'react-native';
 import { quietly } from './quietly';
 
 /** The short vibration that goes with a press. */
-export const vibrate = (milliseconds = 50) => void quietly(() => Vibration.vibrate(milliseconds), undefined);
+export const vibrate = (milliseconds = 50) => void quietly(() => Vibration.vibrate(milliseconds));
