@@ -1,6 +1,7 @@
 import type { ContentEntry, OpinionOption } from './activities';
+import type { YogaGroup } from './classes';
+import type { Flag, Maybe, Num, ResponseEnvelope } from './envelope';
 import type { Batch } from './user';
-import type { Flag, Maybe, Num } from './envelope';
 
 // The day's activities
 
@@ -324,7 +325,19 @@ export interface MediaReview {
   app_user_media_url_reviews?: Maybe<{ media_url_v1?: string; thumbnail_media_v2?: string | null }[]>;
 }
 
-// Batches, recorded sessions and questions to yoga experts
+// Yoga classes, batches, recorded sessions and questions to yoga experts
+
+/** Of the groups only the first counts. */
+export type LiveYogaClassResponse = ResponseEnvelope<YogaGroup[], YogaClassExtras>;
+
+export interface YogaClassExtras {
+  /** The health declaration, a statement a line. */
+  declaration?: string | null;
+  is_declaration_accept?: Flag;
+  commonInstructionsVideo?: Maybe<{ media_url?: string }[]>;
+  /** Category of the recordings. */
+  categoryKey?: Num;
+}
 
 export interface BatchSchedule {
   yoga_schedule?: Batch[] | null;

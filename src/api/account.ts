@@ -1,0 +1,144 @@
+import type { ActivityReport, BabyQualityCategory } from '@/domain/records/content';
+import type { Num } from '@/domain/records/envelope';
+import { endpoints } from './endpoints';
+import { bearerHeaders, get, path, post, user_timezones, type Field } from './request';
+
+// Profile
+
+export interface HealthDeclaration {
+  full_name?: string;
+  email?: string;
+  mobile_number?: Num;
+  device_id: string;
+  /** The phone's model name. */
+  device_model: string;
+  /** "YYYY-MM-DD HH:mm:ss". */
+  today_datetime: string;
+}
+
+/** Changes the profile, or accepts the health declaration: then the profile's fields are "". */
+export const updateProfileAPI = (
+  full_name: Field,
+  country_code: Field,
+  countryName: Field,
+  stateCode: Field,
+  stateName: Field,
+  cityName: Field,
+  token: string,
+  is_declaration_accept?: Field,
+  declaration_accept_details?: HealthDeclaration | '',
+) =>
+  post(endpoints.updateprofile, bearerHeaders(token), {
+    full_name,
+    country_code,
+    countryName,
+    stateCode,
+    stateName,
+    cityName,
+    user_timezones,
+    is_declaration_accept,
+    declaration_accept_details,
+  });
+
+export const changeLanguageAPI = (token: string, language: string) =>
+  get(path(endpoints.changelanguage, language), bearerHeaders(token));
+
+export const changePasswordAPI = (
+  old_password: string,
+  new_password: string,
+  confirm_password: string,
+  token: string,
+) =>
+  post(endpoints.change_password_api, bearerHeaders(token), { old_password, new_password, confirm_password });
+
+export const logoutAPI = (token: string) => post(endpoints.logoutapi, bearerHeaders(token));
+
+export const deleteUserProfileAccount = (token: string, user_key: Field) =>
+  post(endpoints.delete_user_profile, bearerHeaders(token), { user_key });
+
+export const rateReviewAPI = (user_key: Field, rating: Num, review_text: string, token: string) =>
+  post(endpoints.review_api, bearerHeaders(token), { user_key, rating, review_text });
+
+// Course
+
+export const changePregnancyStatus = (user_type: string, token: string) =>
+  post(endpoints.change_pregnancy_status, bearerHeaders(token), { user_type });
+
+export const upgradeToPregnant = (user_type: string, token: string) =>
+  get(path(endpoints.update_user_pregnancy_status, user_type), bearerHeaders(token));
+
+export const changeLMPDate = (
+  user_key: Field,
+  lmp_date: string,
+  token: string,
+  is_change_free_app_lmp?: Num,
+  user_type?: string,
+  user_lang?: string,
+) =>
+  post(endpoints.change_lmp_date_api, bearerHeaders(token), {
+    user_key,
+    lmp_date,
+    is_change_free_app_lmp,
+    user_type,
+    user_lang,
+  });
+
+/** Pauses a running course, resumes a paused one. */
+export const pauseResumeAppAPI = (token: string, user_key: Num) =>
+  get(path(endpoints.pause_app_api, user_key), bearerHeaders(token));
+
+/** Her choice at the end of the course. */
+export const completeAppAPI = (
+  user_key: Field,
+  request_type: string,
+  lmp_date: string,
+  rating: Num,
+  review_text: string,
+  token: string,
+) =>
+  post<{ external_reviewlink?: string }>(endpoints.complete_app_api, bearerHeaders(token), {
+    user_key,
+    request_type,
+    lmp_date,
+    rating,
+    review_text,
+  });
+
+export const getDesireBabyListAPI = (token: string) =>
+  get<BabyQualityCategory[], { desire_baby_activitys_guns?: string | null }>(
+    endpoints.desirebaby,
+    bearerHeaders(token),
+  );
+
+export const saveDesireBabyAPI = (
+  desire_baby_activity: string,
+  desire_baby_activity_guns: string,
+  token: string,
+) =>
+  post(endpoints.savedesirebaby, bearerHeaders(token), { desire_baby_activity, desire_baby_activity_guns });
+
+const activityReport = (endpoint: string) => (user_key: Field, from_day: Num, to_day: Num, token: string) =>
+  post<ActivityReport>(endpoint, bearerHeaders(token), { user_key, from_day, to_day });
+
+export const pregnantActivityReport = activityReport(endpoints.pregnant_activity_report_api);
+export const plannerActivityReport = activityReport(endpoints.planner_activity_report_api);
+
+// Partner
+
+export const sendPartnerRequestAPI = (mobile_number: Num, token: string) =>
+  post<unknown, { is_new_patner?: Num }>(endpoints.send_partner_request_api, bearerHeaders(token), {
+    mobile_number,
+  });
+
+export const savePartnerAPI = (full_name: string, number: Num, country_code: Num, token: string) =>
+  post(endpoints.save_partner_api, bearerHeaders(token), {
+    full_name,
+    mobile_number: `${country_code}${number}`,
+    country_code,
+  });
+
+export const cancelSavePartnerAPI = (request_key: Num, token: string) =>
+  get(path(endpoints.cancel_request, request_key), bearerHeaders(token));
+
+export const acceptRejectParentRequestAPI = (key: Field, status: 'Completed' | 'Rejected', token: string) =>
+  post(endpoints.accept_reject_request_api, bearerHeaders(token), { key, status });

@@ -1,0 +1,181 @@
+import type {
+  ClassSchedule,
+  MaybeRecordedEvent,
+  RecordedEvent,
+  WeeklyGroup,
+  WorkshopEvent,
+  YogaGroup,
+} from '@/domain/records/classes';
+import type {
+  BatchSchedule,
+  SessionCategory,
+  SessionItem,
+  YogaClassExtras,
+  YogaExpertItem,
+  YogaQuestion,
+  YogaQuestionComment,
+} from '@/domain/records/content';
+import type { Maybe, Num } from '@/domain/records/envelope';
+import { appendFile } from '@/platform/formFile';
+import { endpoints } from './endpoints';
+import { responseMemo, type MemoFlag } from './memo';
+import { postWithPerformance } from './performance';
+import { bearerHeaders, deviceBearerHeaders, get, path, post, upload, type Field } from './request';
+
+// Schedule
+
+const scheduleMemo = responseMemo<ClassSchedule, { redirect_webinar_url?: Num }>();
+const liveYogaMemo = responseMemo<YogaGroup[], YogaClassExtras>();
+const weeklyClassMemo = responseMemo<WeeklyGroup[], { categoryKey?: Num }>();
+const eventBannerMemo = responseMemo<WorkshopEvent[], { recordedEvent?: MaybeRecordedEvent }>();
+const landingScreenMemo = responseMemo();
+
+export type ScheduleSection = 'event' | 'yoga' | 'expert_class';
+
+/** `suffix` names the language of the events. */
+export const allScheduledClassesAndEvent = (
+  token: string,
+  is_paid: string,
+  list_type: string,
+  timester: Field,
+  required_fetch_data: ScheduleSection[],
+  memo?: MemoFlag,
+  suffix = '',
+) =>
+  scheduleMemo(token, memo, () =>
+    postWithPerformance({
+      apiName: 'all_scheduled_classes_and_event',
+      url: endpoints.live_class_schedule_api + suffix,
+      headers: bearerHeaders(token),
+      data: { is_paid, list_type, timester, required_fetch_data },
+    }),
+  );
+
+export const liveYogaClassAPI = (user_key: Field, timester: Field, token: string, memo?: MemoFlag) =>
+  liveYogaMemo(token, memo, () =>
+    post(endpoints.live_yoga_api, bearerHeaders(token), { user_key, timester }),
+  );
+
+export const weeklyClassAPI = (token: string, memo?: MemoFlag) =>
+  weeklyClassMemo(token, memo, () => get(endpoints.Weekly_expertclass_api, bearerHeaders(token)));
+
+export const getLandingScreenInfo = async (token: string, memo?: MemoFlag) => {
+  const headers = await deviceBearerHeaders(token);
+  return landingScreenMemo(token, memo, () => get(endpoints.landing_screen_detail_api, headers));
+};
+
+// Workshops
+
+export const eventBannerAPI = (token: string, is_paid: Num = 0, memo?: MemoFlag) =>
+  eventBannerMemo(token, memo, () => post(endpoints.eventbannerapi, bearerHeaders(token), { is_paid }));
+
+export const eventBannerSessionAPI = (token: string, is_paid: Num, list_type: string) =>
+  post<WorkshopEvent[]>(endpoints.eventbannerapi, bearerHeaders(token), { is_paid, list_type });
+
+export const bookSeatAPIMain = (token: string, event_key: Field) =>
+  post(endpoints.bookseatapi, bearerHeaders(token), { event_key });
+
+export const getRecordedEventSlots = (event_key: Field, slot_date: string, token: string) =>
+  post<string[]>(endpoints.get_event_slot, bearerHeaders(token), { event_key, slot_date });
+
+/** `recorded_event_key` is the booking to change, "" for a first one; `suffix` names the language. */
+export const bookEventSlots = (
+  user_key: Field,
+  event_key: Field,
+  slot_date: string,
+  slot_time: string,
+  token: string,
+  recorded_event_key: string,
+  suffix = '',
+) =>
+  post(endpoints.book_event_slot + suffix, bearerHeaders(token), {
+    user_key,
+    event_key,
+    slot_date,
+    slot_time,
+    recorded_event_key,
+  });
+
+export const getRecordedEventForNow = (token: string, language: string) =>
+  get<RecordedEvent>(path(endpoints.now_recoded_event_api, language), bearerHeaders(token));
+
+export const trackRecordedEventAPI = (watched_time: Num, token: string) =>
+  post(endpoints.track_recorded_event, bearerHeaders(token), { watched_time });
+
+// Recorded sessions and batches
+
+export const sessionCategoryAPI = (token: string) =>
+  get<SessionCategory[]>(endpoints.sessionscategoryapi, bearerHeaders(token));
+
+export const sessionDetailsAPI = (token: string, sessions_category_key: Field) =>
+  post<SessionItem[], { current_day?: Num }>(endpoints.sessiosndetailapi, bearerHeaders(token), {
+    sessions_category_key,
+  });
+
+export const getScheduleOfBatchAPI = (user_key: Field, token: string) =>
+  post<BatchSchedule>(endpoints.get_schedule_batch, bearerHeaders(token), { user_key });
+
+/** An empty key leaves the batch of that kind as it is. */
+export const changeScheduleOfBatchAPI = (
+  user_key: Field,
+  yoga_batch_key: Num,
+  weekly_batch_key: Num,
+  token: string,
+) => post(endpoints.change_batch, bearerHeaders(token), { user_key, yoga_batch_key, weekly_batch_key });
+
+export interface Pairing {
+  pairing_code?: Num;
+  pairing_url?: string;
+}
+
+/** Asks for the code with which a class is watched on a big screen. */
+export const classWatchAPi = (
+  class_type: string,
+  watch_in: string,
+  class_key: Field,
+  event_key: Field,
+  recoded_category: Field,
+  token: string,
+) =>
+  post<Pairing>(endpoints.class_watch_request_api, bearerHeaders(token), {
+    class_type,
+    watch_in,
+    requestData: { class_key, event_key, recoded_category },
+  });
+
+// Questions to yoga experts
+
+export const getYogaExpertList = (token: string) =>
+  get<YogaExpertItem[]>(endpoints.list_yoga_expert, bearerHeaders(token));
+
+export const getYogaQuestionList = (offset: Num, limit: Num, list_type: 'owned' | 'all', token: string) =>
+  post<YogaQuestion[]>(endpoints.list_yoga_question, bearerHeaders(token), { offset, limit, list_type });
+
+export const getCommentOfYogaQuestionList = (key: Field, offset: Num, limit: Num, token: string) =>
+  post<YogaQuestionComment[], { question_detail?: Maybe<YogaQuestion> }>(
+    endpoints.list_yoga_question_comment,
+    bearerHeaders(token),
+    { key, offset, limit },
+  );
+
+export const addCommentForYogaQuestion = (key: Field, comments: string, token: string) =>
+  post(endpoints.add_yoga_question_comment, bearerHeaders(token), { key, comments });
+
+/** With an empty `uri` the question has no picture. */
+export const postYogaQuestionAPI = async (
+  teacher_key: Num,
+  yoga_question: string,
+  is_public: '0' | '1',
+  uri: string,
+  name: string,
+  type: string,
+  token: string,
+) => {
+  const form = new FormData();
+  form.append('teacher_key', String(teacher_key));
+  form.append('yoga_question', yoga_question);
+  form.append('is_public', is_public);
+  if (uri) await appendFile(form, 'media_file', { uri, name, type });
+  else form.append('media_file', '');
+  return upload(endpoints.post_yoga_question, token, form);
+};

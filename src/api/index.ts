@@ -1,0 +1,11 @@
+export * from './account';
+export * from './book';
+export * from './classes';
+export * from './community';
+export * from './content';
+export * from './habits';
+export * from './session';
+export * from './support';
+export * from './userInfo';
+export { forgetDayContent } from './dayCache';
+export type { MemoFlag } from './memo';

@@ -1,0 +1,104 @@
+import type { Answer, Num, ResponseEnvelope, TransportError } from '@/domain/records/envelope';
+import { getDeviceIdPn, timeZone } from '@/platform/device';
+
+/** A value of a body as the caller has it; `undefined` leaves its field out. */
+export type Field = Num | null | undefined;
+
+/** The zone in which the app was started, until its next start. */
+export const user_timezones = timeZone();
+
+export type HeaderSet = Record<string, string>;
+
+export const jsonHeaders = {
+  Accept: 'application/json; charset=utf-8',
+  'Access-Control-Allow-Origin': '*',
+  e_platform: 'mobile',
+};
+
+export const bearerHeaders = (token: string) => ({ ...jsonHeaders, Authorization: `Bearer ${token}` });
+
+export const deviceBearerHeaders = async (token: string) => ({
+  ...bearerHeaders(token),
+  uuid: await getDeviceIdPn(),
+});
+
+/** The phone itself would wait for ever. */
+const LONGEST_WAIT = 60_000;
+const LONGEST_UPLOAD = 300_000;
+
+export interface HttpResponse {
+  status: number;
+  headers: Headers;
+  data: unknown;
+}
+
+export interface Exchange<T, More> {
+  answer: Answer<T, More>;
+  success: boolean;
+  /** Missing when the server did not answer. */
+  response?: HttpResponse;
+}
+
+const isRecord = (data: unknown): data is Record<string, unknown> =>
+  typeof data === 'object' && data !== null && !Array.isArray(data);
+
+function parsed(text: string): unknown {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return text;
+  }
+}
+
+/** The platform sets the content type of a form itself: it alone knows the boundary. */
+const content = (headers: HeaderSet, data?: object): RequestInit => {
+  if (!data) return { headers };
+  if (data instanceof FormData) return { headers, body: data };
+  return { headers: { ...headers, 'Content-Type': 'application/json' }, body: JSON.stringify(data) };
+};
+
+function failure(response: HttpResponse): TransportError {
+  const said = isRecord(response.data) ? response.data.message : undefined;
+  return {
+    message: typeof said === 'string' && said ? said : 'The server could not answer. Please try again later.',
+    response,
+  };
+}
+
+/** One request. It never throws; only an HTTP status of 200 to 299 with a record as body is a success. */
+export async function exchange<T, More>(
+  method: 'GET' | 'POST',
+  url: string,
+  headers: HeaderSet,
+  data?: object,
+): Promise<Exchange<T, More>> {
+  try {
+    const wait = data instanceof FormData ? LONGEST_UPLOAD : LONGEST_WAIT;
+    const reply = await fetch(url, { method, ...content(headers, data), signal: AbortSignal.timeout(wait) });
+    const response = { status: reply.status, headers: reply.headers, data: parsed(await reply.text()) };
+    return reply.ok && isRecord(response.data)
+      ? { answer: response.data as ResponseEnvelope<T, More>, success: true, response }
+      : { answer: failure(response), success: false, response };
+  } catch {
+    return {
+      answer: { message: 'The server could not be reached. Please check your internet connection.' },
+      success: false,
+    };
+  }
+}
+
+export const get = async <T, More = object>(url: string, headers: HeaderSet) =>
+  (await exchange<T, More>('GET', url, headers)).answer;
+
+export const post = async <T, More = object>(url: string, headers: HeaderSet, data?: object) =>
+  (await exchange<T, More>('POST', url, headers, data)).answer;
+
+/** Sends a form, which may hold files. */
+export const upload = (url: string, token: string, form: FormData) => {
+  const { Accept, Authorization } = bearerHeaders(token);
+  return post(url, { Accept, Authorization }, form);
+};
+
+/** An endpoint followed by values, each of them one segment of the path whatever it holds. */
+export const path = (endpoint: string, ...values: Num[]) =>
+  [endpoint, ...values.map(encodeURIComponent)].join('/');

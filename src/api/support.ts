@@ -1,0 +1,104 @@
+import type {
+  AboutMediaItem,
+  AgentPage,
+  AppointmentSlot,
+  BookedAppointment,
+  Counsellor,
+  MediaReview,
+  NotificationLists,
+  PlanningQuizQuestion,
+  QuizAnswers,
+  QuizResultItem,
+} from '@/domain/records/content';
+import type { Num, ResponseEnvelope, TransportError } from '@/domain/records/envelope';
+import { endpoints } from './endpoints';
+import { bearerHeaders, get, path, post, type Field } from './request';
+
+/** Reports that a screen found no content for the day. */
+export const dataNotFoundAPI = (current_day: Field, segment_name: string, token: string) =>
+  post(endpoints.data_not_found_request_api, bearerHeaders(token), { current_day, segment_name });
+
+export const notificationListAPI = (token: string) =>
+  get<NotificationLists>(endpoints.notification_list_api, bearerHeaders(token));
+
+export const readNotificationAPI = (token: string, id: Num) =>
+  get(path(endpoints.read_notification_api, id), bearerHeaders(token));
+
+// Planning quiz
+
+export const getPlanningQuizeList = (token: string) =>
+  get<PlanningQuizQuestion[]>(endpoints.planing_quiz_list, bearerHeaders(token));
+
+export const getPlanningQuizResult = (token: string, answers: QuizAnswers) =>
+  post<QuizResultItem[]>(endpoints.planing_quiz_result, bearerHeaders(token), answers);
+
+// Referral agent
+
+export const getReferalAboutUs = (token: string, agent_key: Num) =>
+  get<AgentPage>(path(endpoints.agent_about_us_api, agent_key), bearerHeaders(token));
+
+/** `user_appointment_key` is the booking to move, "" for a new one. */
+export const getAppoinmentScheduleList = (
+  agent_key: Field,
+  appointment_date: string,
+  user_appointment_key: Num,
+  token: string,
+) =>
+  post<AppointmentSlot[]>(endpoints.get_book_appointment_list_api, bearerHeaders(token), {
+    agent_key,
+    appointment_date,
+    user_appointment_key,
+  });
+
+export const userBookAppoinment = (
+  user_key: Field,
+  agent_key: Field,
+  appointment_date: string,
+  appointment_key: Num,
+  user_appointment_key: Num,
+  token: string,
+) =>
+  post(endpoints.user_book_appointment_api, bearerHeaders(token), {
+    user_key,
+    agent_key,
+    appointment_date,
+    appointment_key,
+    user_appointment_key,
+  });
+
+export const cancelAppoinmentAPI = (appointment_key: Field, token: string) =>
+  post(endpoints.cancel_book_appointment_api, bearerHeaders(token), { appointment_key });
+
+export const getMyBookingList = (token: string) =>
+  get<BookedAppointment[]>(endpoints.my_book_appointment_api, bearerHeaders(token));
+
+// Counsellor
+
+export type CounsellorAnswer =
+  | { statusCode: number; data: ResponseEnvelope<Counsellor>; error?: undefined }
+  | { statusCode: number; data?: undefined; error: TransportError };
+
+export async function connectWithCounsellor(token: string): Promise<CounsellorAnswer> {
+  const answer = await get<Counsellor>(endpoints.connect_with_counselor_api, bearerHeaders(token));
+  return answer.status === undefined
+    ? { statusCode: answer.response?.status ?? 0, error: answer }
+    : { statusCode: answer.status, data: answer };
+}
+
+// Media about the programme and its users
+
+export const appUserMediaReviewAPI = (
+  token: string,
+  offset: Num = 0,
+  limit: Num = 10,
+  review_media_type: 'video' | 'image' = 'video',
+  is_fetured?: Num,
+) =>
+  post<MediaReview[], { appMediaReviewCount?: Num }>(
+    endpoints.app_user_media_review_api,
+    bearerHeaders(token),
+    { offset, review_media_type, limit, is_fetured },
+  );
+
+export const getAboutdodadorapi = (token: string) =>
+  get<AboutMediaItem[]>(endpoints.getaboutdodadorapi, bearerHeaders(token));
