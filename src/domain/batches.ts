@@ -1,0 +1,25 @@
+import type { Maybe } from './records/envelope';
+import { listOf } from './records/listOf';
+import type { Batch } from './records/user';
+
+/** One value for the daily yoga, one for the weekly expert classes. */
+export type Kinds<T> = { yoga: T; weekly: T };
+
+export const isOwnBatch = (batch: Batch): boolean =>
+  Number(batch.user_yoga_batch) === 1 || Number(batch.user_weekly_batch) === 1;
+
+/** There are batches of a kind and none is hers. */
+export const lacksBatch = (list?: Maybe<Batch[]>): boolean =>
+  listOf(list).length > 0 && !listOf(list).some(isOwnBatch);
+
+/** What "Submit" does with the ticked batches. Asked at the start of the app, she needs one of each kind. */
+export function submitBatches(
+  onStart: boolean,
+  lacks: Kinds<boolean>,
+  keys: Kinds<string>,
+): 'send' | 'nothing' | { say: string } {
+  if (!onStart) return keys.yoga || keys.weekly ? 'send' : { say: 'please select batch first.' };
+  if (lacks.yoga && !keys.yoga) return { say: 'please select yoga batch first.' };
+  if (lacks.weekly && !keys.weekly) return { say: 'please select weekly batch first.' };
+  return lacks.yoga || lacks.weekly ? 'send' : 'nothing';
+}
