@@ -36,9 +36,14 @@ export function livePhase(
 }
 
 /** "• Live at 10:00 AM", from the start on "• Live Now"; "" unless live. */
-export function liveLabel(start: Date | null, shownTime = '', now: Date, mark: '•' | '⦿' = '•'): string {
+export function liveLabel(
+  start: Date | null,
+  shownTime: string | null | undefined,
+  now: Date,
+  mark: '•' | '⦿' = '•',
+): string {
   if (!start || livePhase(start, now).phase !== 'live') return '';
-  return now < start ? `${mark} Live at ${shownTime}` : `${mark} Live Now`;
+  return now < start ? `${mark} Live at ${shownTime ?? ''}` : `${mark} Live Now`;
 }
 
 export function timeParts(ms: number): { days: number; hours: number; minutes: number; seconds: number } {

@@ -30,6 +30,8 @@ const byStart = <K extends Kind>(kind: K, list: ClassOf[K][]) =>
 const firstFrom = <K extends Kind>(kind: K, list: ClassOf[K][], ms: number) =>
   byStart(kind, list).find((item) => startOf(kind, item) && startMs(kind, item) >= ms);
 
+const linkOf = (kind: Kind, item: AnyClass) => (kind === 'yoga' ? item.link : item.linkes) ?? '';
+
 const dayFlags = (item: ClassItem) =>
   [item.is_holiday, item.is_day_holiday].map((flag) => (flag === undefined ? NaN : Number(flag)));
 
@@ -59,7 +61,8 @@ export function weeklyClasses(
     .map((item) => (group?.is_weekly_recorded_class === 1 ? { ...item, is_weekly_recorded_class: 1 } : item));
   if (!webinar) return active;
   const isWebinar = (item: WeeklyClassItem) =>
-    item.class_key === webinar.class_key && startMs('weekly', item) === startMs('weekly', webinar);
+    String(item.class_key) === String(webinar.class_key) &&
+    startMs('weekly', item) === startMs('weekly', webinar);
   return all.some(isWebinar) ? active : [webinar, ...active];
 }
 
@@ -132,6 +135,15 @@ export function dayOff(yoga: YogaClassItem[], now: Date): '' | 'Holiday' | 'Week
   return Number(today[0].is_day_holiday) === 1 ? 'Weekly Break' : 'Holiday';
 }
 
+const isRecorded = (item: AnyClass) =>
+  [
+    item.live_yoga_detail_session_type,
+    item.live_yoga_schedule_session_type,
+    item.weekly_session_type,
+  ].includes('recoded') ||
+  item.is_yoga_recorded_class === 1 ||
+  item.is_weekly_recorded_class === 1;
+
 export type JoinStep =
   | { to: 'batch' | 'schedule' | 'signIn' }
   | { to: 'link'; link: string }
@@ -162,17 +174,8 @@ export function joinStep(
         '',
     };
   }
-  return { to: 'link', link: (kind === 'yoga' ? item.link : item.linkes) ?? '' };
+  return { to: 'link', link: linkOf(kind, item) };
 }
-
-const isRecorded = (item: AnyClass) =>
-  [
-    item.live_yoga_detail_session_type,
-    item.live_yoga_schedule_session_type,
-    item.weekly_session_type,
-  ].includes('recoded') ||
-  item.is_yoga_recorded_class === 1 ||
-  item.is_weekly_recorded_class === 1;
 
 /** What a request to watch on a big screen names the class, and the message when there is none. */
 export const WATCH_ON_TV = {
@@ -183,7 +186,7 @@ export const WATCH_ON_TV = {
 export const isWatchOnTvOffered = (disable_watch_on_big_screen?: Num | null): boolean =>
   String(disable_watch_on_big_screen) === '0';
 
-const weeklyReminder = {
+const WEEKLY_REMINDER = {
   type: 'weekly_join',
   anHourBefore: 'Expert Lecture will be live in 1 hour',
   getReady: 'Get Ready for Weekly class. Class will start at ',
@@ -195,8 +198,8 @@ const REMINDERS = {
     anHourBefore: 'Yoga class will be live in 1 hour',
     getReady: 'Get Ready for Yoga class. Class will start at ',
   },
-  weekly: { ids: ['18', '12'], ...weeklyReminder },
-  webinar: { ids: ['19', '16'], ...weeklyReminder },
+  weekly: { ids: ['18', '12'], ...WEEKLY_REMINDER },
+  webinar: { ids: ['19', '16'], ...WEEKLY_REMINDER },
 } as const;
 
 /** Each id takes the earliest reminder still ahead, so the two of a kind may belong to different classes. */
@@ -212,25 +215,21 @@ export function classReminders(
   );
   const set: LocalNotificationRequest[] = [];
   const cancel: string[] = [];
-  for (const [id, lead] of [
-    [ids[0], 60 * MINUTE],
-    [ids[1], 15 * MINUTE],
-  ] as const) {
+  const plan = (id: string, lead: number, title: (startTime: string) => string) => {
     const item: AnyClass | undefined = firstFrom(as, classes, now.getTime() + lead);
     if (!item) {
       cancel.push(id);
-      continue;
+      return;
     }
+    const date = new Date(startMs(as, item) - lead);
     set.push(
       joinReminder(
-        { id, date: new Date(startMs(as, item) - lead), channelId: 'local_noti_addons' },
-        {
-          type,
-          title: id === ids[0] ? anHourBefore : getReady + (item.start_time ?? ''),
-          event_link: (as === 'yoga' ? item.link : item.linkes) ?? '',
-        },
+        { id, date, channelId: 'local_noti_addons' },
+        { type, title: title(item.start_time ?? ''), event_link: linkOf(as, item) },
       ),
     );
-  }
+  };
+  plan(ids[0], 60 * MINUTE, () => anHourBefore);
+  plan(ids[1], 15 * MINUTE, (startTime) => getReady + startTime);
   return { set, cancel };
 }
