@@ -6,6 +6,8 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { format, resolveConfig } from 'prettier';
+import { animations } from './animations';
+import { lottie } from './lottie';
 import { png } from './png';
 import { common } from './pictures/common';
 import { onboarding } from './pictures/onboarding';
@@ -32,6 +34,25 @@ async function main() {
       lines.push(`${name}: require('./images/${area}/${name}.png'),`);
     }
   }
+  for (const [name, animation] of Object.entries(animations))
+    write(`animations/${name}.json`, JSON.stringify(lottie(animation)));
+  await writeTable(
+    'animations.ts',
+    `// Written by scripts/art/draw.ts: add an animation to its table and run it.
+    import type { AnimationObject } from 'lottie-react-native';
+
+    const load = async (module: Promise<{ default: AnimationObject }>) => (await module).default;
+
+    /** The app's animations by name. Each is loaded when it is first asked for, so that none weighs on the start. */
+    export const animations = {
+      ${Object.keys(animations)
+        .map((name) => `${name}: () => load(import('./animations/${name}.json')),`)
+        .join('\n')}
+    };
+
+    export type AnimationName = keyof typeof animations;
+    `,
+  );
   await writeTable(
     'pictures.ts',
     `// Written by scripts/art/draw.ts: add a picture to its tables and run it.

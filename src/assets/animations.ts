@@ -1,0 +1,20 @@
+// Written by scripts/art/draw.ts: add an animation to its table and run it.
+import type { AnimationObject } from 'lottie-react-native';
+
+const load = async (module: Promise<{ default: AnimationObject }>) => (await module).default;
+
+/** The app's animations by name. Each is loaded when it is first asked for, so that none weighs on the start. */
+export const animations = {
+  splash: () => load(import('./animations/splash.json')),
+  live: () => load(import('./animations/live.json')),
+  empty: () => load(import('./animations/empty.json')),
+  reassurance: () => load(import('./animations/reassurance.json')),
+  baby_calling_module: () => load(import('./animations/baby_calling_module.json')),
+  baby_calling_none: () => load(import('./animations/baby_calling_none.json')),
+  baby_calling_some: () => load(import('./animations/baby_calling_some.json')),
+  baby_calling_all: () => load(import('./animations/baby_calling_all.json')),
+  success: () => load(import('./animations/success.json')),
+  celebration: () => load(import('./animations/celebration.json')),
+};
+
+export type AnimationName = keyof typeof animations;
