@@ -1,3 +1,4 @@
 export { AppColors } from './colors';
 export { AppFonts, facesOf, type Faces } from './fonts';
+export { lifted } from './lifted';
 export * from './scale';

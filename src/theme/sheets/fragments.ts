@@ -1,0 +1,47 @@
+/** Pieces that several style sheets are put together from. */
+import { Platform } from 'react-native';
+
+import { AppColors, AppFonts, lifted, moderateScale as ms, scale as s, verticalScale as vs } from '@/theme';
+
+export const text = (fontFamily: string, fontSize: number, color: string) => ({
+  fontFamily,
+  fontSize,
+  color,
+});
+
+export const square = (size: number) => ({ width: size, height: size });
+
+export const centred = { alignItems: 'center', justifyContent: 'center' } as const;
+export const row = { flexDirection: 'row', alignItems: 'center' } as const;
+export const rowCentred = { flexDirection: 'row', ...centred } as const;
+export const rowApart = { ...row, justifyContent: 'space-between' } as const;
+
+export const softShadow = { shadowOffset: { width: 1, height: 1 }, shadowOpacity: 0.3, shadowRadius: 2 };
+export const cardShadow = (elevation: number) => ({ elevation, ...softShadow });
+
+/** Where the elevation draws the shadow, these values stay neutral. */
+export const platformShadow = Platform.select<{
+  shadowColor?: string;
+  shadowOffset: { width: number; height: number };
+  shadowOpacity: number;
+}>({
+  ios: { shadowColor: '#000', shadowOffset: { width: 0, height: 2 }, shadowOpacity: 0.2 },
+  default: { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0 },
+});
+
+export const buttonShadow = { ...lifted(3), shadowRadius: 2.22, ...platformShadow };
+
+/** The back arrow of a header bar and the title beside it. */
+export const backIcon = { height: vs(20), width: s(20), margin: ms(10) };
+export const backTitle = (size: number) => ({
+  ...text(AppFonts.FONT_FAMILY_EN_400, size, AppColors.black_new),
+  marginLeft: s(12),
+});
+
+/** The button in a page's footer; the label's margins give it its size. */
+export const doneButton = { borderRadius: s(16), marginVertical: vs(12) };
+export const doneText = {
+  ...text(AppFonts.FONT_FAMILY_EN_400, s(14), AppColors.buttonTextP),
+  marginHorizontal: s(14),
+  marginVertical: vs(12),
+};
