@@ -16,20 +16,25 @@ export const row = { flexDirection: 'row', alignItems: 'center' } as const;
 export const rowCentred = { flexDirection: 'row', ...centred } as const;
 export const rowApart = { ...row, justifyContent: 'space-between' } as const;
 
+export const disc = (size: number) => ({ ...square(size), borderRadius: size / 2, ...centred });
+
+/** The box of an empty list's message, this far from what stands above and below it. */
+export const emptyList = (distance: number) => ({
+  ...centred,
+  width: width_layout(100),
+  marginVertical: distance,
+});
+
 export const softShadow = { shadowOffset: { width: 1, height: 1 }, shadowOpacity: 0.3, shadowRadius: 2 };
-export const cardShadow = (elevation: number) => ({ elevation, ...softShadow });
+export const cardShadow = (elevation: number) => lifted(elevation, undefined, softShadow);
 
 /** Where the elevation draws the shadow, these values stay neutral. */
-export const platformShadow = Platform.select<{
-  shadowColor?: string;
-  shadowOffset: { width: number; height: number };
-  shadowOpacity: number;
-}>({
+const platformShadow = Platform.select({
   ios: { shadowColor: '#000', shadowOffset: { width: 0, height: 2 }, shadowOpacity: 0.2 },
   default: { shadowOffset: { width: 0, height: 0 }, shadowOpacity: 0 },
 });
-
-export const buttonShadow = { ...lifted(3), shadowRadius: 2.22, ...platformShadow };
+export const barShadow = lifted(5, undefined, platformShadow);
+export const buttonShadow = lifted(3, undefined, { shadowRadius: 2.22, ...platformShadow });
 
 /** The back arrow of a header bar and the title beside it. */
 export const backIcon = { height: vs(20), width: s(20), margin: ms(10) };
