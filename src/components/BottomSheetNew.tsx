@@ -1,0 +1,166 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import {
+  Image,
+  KeyboardAvoidingView,
+  Pressable,
+  ScrollView,
+  StyleSheet,
+  View,
+  type ColorValue,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { pictures } from '@/assets/pictures';
+import { hitSlop } from '@/theme';
+import { BottomSheetStyle } from '@/theme/sheets/BottomSheetStyle';
+
+import { ModalLayer } from './ModalLayer';
+
+export interface BottomSheetRef {
+  show(): void;
+  close(): void;
+}
+
+interface Props {
+  ref?: Ref<BottomSheetRef>;
+  height: number;
+  children?: ReactNode;
+  /** The backdrop that dims the screen. */
+  backgroundColor?: ColorValue;
+  sheetBackgroundColor?: ColorValue;
+  /** Of the two upper corners; 0 gives the usual ones. */
+  radius?: number;
+  showCloseIcon?: boolean;
+  /** Only the sheet's own controls close it then. */
+  isDisableBackTouch?: boolean;
+  /** Takes the place of closing when she taps the backdrop or the close mark. */
+  onClose?: () => void;
+  /** The back button was pressed; without it the sheet stays. */
+  onRequestClose?: () => void;
+  /** Runs once the sheet has closed, whatever closed it. */
+  closeFunction?: () => void;
+  hasDraggableIcon?: boolean;
+  dragIconColor?: ColorValue;
+  dragIconStyle?: StyleProp<ViewStyle>;
+  scrollable?: boolean;
+  scrollContentContainerStyle?: StyleProp<ViewStyle>;
+  scrollProps?: ScrollViewProps;
+}
+
+/** A tap's own effect stays to be seen for a moment before the sheet goes. */
+const closesAfter = 400;
+
+/** A panel that rises from the bottom edge; its owner opens and closes it through the reference. */
+export function BottomSheetNew({
+  ref,
+  height,
+  children,
+  backgroundColor = '#25252599',
+  sheetBackgroundColor = '#FFFFFF',
+  radius,
+  showCloseIcon = true,
+  isDisableBackTouch,
+  onRequestClose,
+  closeFunction,
+  hasDraggableIcon,
+  dragIconColor = '#A3A3A3',
+  dragIconStyle,
+  scrollable = true,
+  scrollContentContainerStyle,
+  scrollProps,
+  ...props
+}: Props) {
+  const [modalVisible, setModalVisible] = useState(false);
+  const [closing, setClosing] = useState(false);
+  const { bottom } = useSafeAreaInsets();
+
+  const show = () => {
+    setClosing(false);
+    setModalVisible(true);
+  };
+  const close = () => setClosing(true);
+  const { onClose = close } = props;
+  useImperativeHandle(ref, () => ({ show, close }));
+
+  const closed = useEffectEvent(() => {
+    setClosing(false);
+    setModalVisible(false);
+    closeFunction?.();
+  });
+  useEffect(() => {
+    if (!closing) return;
+    const timer = setTimeout(() => closed(), closesAfter);
+    return () => clearTimeout(timer);
+  }, [closing]);
+
+  const corner = radius || 10;
+  const panel = {
+    height: height + bottom,
+    paddingBottom: bottom,
+    borderTopLeftRadius: corner,
+    borderTopRightRadius: corner,
+    backgroundColor: sheetBackgroundColor,
+  };
+
+  return (
+    <ModalLayer visible={modalVisible} onBack={onRequestClose} animation="slide">
+      <KeyboardAvoidingView behavior="padding" style={[BottomSheetStyle.wrapper, { backgroundColor }]}>
+        {!isDisableBackTouch && (
+          <Pressable
+            style={BottomSheetStyle.background}
+            role="button"
+            aria-label="Close"
+            aria-hidden={showCloseIcon}
+            focusable={!showCloseIcon}
+            onPress={() => onClose()}
+          />
+        )}
+        {showCloseIcon && (
+          <Pressable
+            style={styles.close}
+            role="button"
+            aria-label="Close"
+            hitSlop={hitSlop(5, 5, 5, 5)}
+            onPress={() => onClose()}
+          >
+            <Image source={pictures.ic_close} style={styles.closeImage} resizeMode="contain" />
+          </Pressable>
+        )}
+        <View style={[BottomSheetStyle.container, styles.panel, panel]}>
+          {hasDraggableIcon && (
+            <View style={BottomSheetStyle.draggableContainer}>
+              <View
+                style={[BottomSheetStyle.draggableIcon, dragIconStyle, { backgroundColor: dragIconColor }]}
+              />
+            </View>
+          )}
+          {scrollable ? (
+            <ScrollView
+              style={styles.content}
+              contentContainerStyle={[styles.scrolled, scrollContentContainerStyle]}
+              keyboardShouldPersistTaps="handled"
+              nestedScrollEnabled
+              {...scrollProps}
+            >
+              {children}
+            </ScrollView>
+          ) : (
+            children
+          )}
+        </View>
+      </KeyboardAvoidingView>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  close: { alignSelf: 'center', marginBottom: 5 },
+  closeImage: { width: 40, height: 40 },
+  // gives way to the keyboard
+  panel: { flexShrink: 1 },
+  content: { flex: 1 },
+  scrolled: { paddingBottom: 20 },
+});

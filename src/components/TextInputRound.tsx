@@ -1,0 +1,1 @@
+export { TextInputWithShadow as TextInputRound } from './TextInputWithShadow';

@@ -1,0 +1,44 @@
+import { Image, Pressable, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+
+import { pictures } from '@/assets/pictures';
+import { hitSlop } from '@/theme';
+import { cardShadow } from '@/theme/sheets/fragments';
+
+import { Input, type FieldProps } from './Field';
+
+interface Props extends FieldProps {
+  /** Which mark is shown; the characters follow `secureTextEntry`. */
+  isShow?: boolean;
+  onPressShowPass?: () => void;
+  styleImageView?: StyleProp<ViewStyle>;
+  passImageStyle?: StyleProp<ImageStyle>;
+}
+
+/** A password, and the mark that shows or hides it. */
+export function TextInputWithRightImage({
+  styleMain,
+  isShow,
+  onPressShowPass,
+  styleImageView,
+  passImageStyle,
+  ...input
+}: Props) {
+  return (
+    <View style={[styleMain, cardShadow(3)]}>
+      <Input {...input} />
+      <Pressable
+        style={styleImageView}
+        role="button"
+        aria-label={input.secureTextEntry ? 'Show password' : 'Hide password'}
+        hitSlop={hitSlop()}
+        onPress={onPressShowPass}
+      >
+        <Image
+          source={isShow ? pictures.ic_show_pass : pictures.ic_hide_pass}
+          style={passImageStyle}
+          resizeMode="contain"
+        />
+      </Pressable>
+    </View>
+  );
+}
