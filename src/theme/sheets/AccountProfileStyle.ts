@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { AppColors, AppFonts, height_layout, lifted, normalize, width_layout } from '@/theme';
 
-import { buttonShadow, cardShadow, centred, platformShadow, text } from './fragments';
+import { barShadow, buttonShadow, cardShadow, centred, text } from './fragments';
 
 const { FONT_FAMILY_ARIAL, FONT_FAMILY_BOLD, FONT_FAMILY_EN_700, FONT_FAMILY_REGULAR } = AppFonts;
 
@@ -49,8 +49,7 @@ export const AccountProfileStyle = StyleSheet.create({
     backgroundColor: AppColors.THEME_PINK,
     paddingVertical: 10,
     paddingLeft: width_layout(2),
-    ...lifted(5),
-    ...platformShadow,
+    ...barShadow,
   },
   headLableText: text(FONT_FAMILY_BOLD, normalize(15), AppColors.WHITE),
   yourInfoText: text(FONT_FAMILY_EN_700, normalize(17), AppColors.black_new),

@@ -4,6 +4,7 @@ import {
   AppColors,
   AppFonts,
   height_layout,
+  lifted,
   moderateScale as ms,
   normalize,
   scale as s,
@@ -11,7 +12,7 @@ import {
   width_layout,
 } from '@/theme';
 
-import { cardShadow, centred, row, rowApart, rowCentred, square, text } from './fragments';
+import { cardShadow, centred, row, rowApart, rowCentred, softShadow, square, text } from './fragments';
 
 const { FONT_FAMILY_EN_300, FONT_FAMILY_EN_400, FONT_FAMILY_EN_500, FONT_FAMILY_EN_700 } = AppFonts;
 
@@ -85,8 +86,7 @@ export const HomeScreenStyle = StyleSheet.create({
     ...centred,
     backgroundColor: AppColors.white_pure,
     borderRadius: s(24),
-    shadowColor: '#00000070',
-    ...cardShadow(12),
+    ...lifted(12, '#00000070', softShadow),
   },
   PregnancyProgressbetweenConatiner: rowApart,
   PregnancyProgressbetweenBox: {

@@ -13,17 +13,7 @@ import {
   width_layout,
 } from '@/theme';
 
-import {
-  buttonShadow,
-  cardShadow,
-  centred,
-  platformShadow,
-  row,
-  rowCentred,
-  softShadow,
-  square,
-  text,
-} from './fragments';
+import { barShadow, buttonShadow, cardShadow, centred, row, rowCentred, square, text } from './fragments';
 
 const {
   FONT_FAMILY_ARIAL,
@@ -49,8 +39,7 @@ const sectionBar = {
   marginHorizontal: 10,
   paddingVertical: 10,
   paddingLeft: width_layout(2),
-  ...lifted(5),
-  ...platformShadow,
+  ...barShadow,
 } as const;
 
 const tag = { borderRadius: 5, paddingVertical: 3, paddingHorizontal: 10 };
@@ -165,7 +154,7 @@ export const NotificationStyle = StyleSheet.create({
     paddingHorizontal: 25,
     backgroundColor: AppColors.WHITE,
     borderRadius: 10,
-    ...softShadow,
+    ...cardShadow(0),
   },
   watchVideoText: { ...text(FONT_FAMILY_REGULAR, normalize(12), AppColors.white_pure), marginLeft: s(5) },
 

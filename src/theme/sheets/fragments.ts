@@ -1,7 +1,15 @@
 /** Pieces that several style sheets are put together from. */
 import { Platform } from 'react-native';
 
-import { AppColors, AppFonts, lifted, moderateScale as ms, scale as s, verticalScale as vs } from '@/theme';
+import {
+  AppColors,
+  AppFonts,
+  lifted,
+  moderateScale as ms,
+  scale as s,
+  verticalScale as vs,
+  width_layout,
+} from '@/theme';
 
 export const text = (fontFamily: string, fontSize: number, color: string) => ({
   fontFamily,
