@@ -17,7 +17,7 @@ import {
   width_layout as w,
 } from '@/theme';
 
-import { centred, row, rowCentred, square, text } from './fragments';
+import { centred, emptyList, row, rowCentred, softShadow, square, text } from './fragments';
 
 const { THEME_PINK, WHITE, BLACK, DARL_GRAY, LIGHT_GRAY, VERY_LIGHT_GRAY, white_pure, accent11, textColorS } =
   AppColors;
@@ -122,8 +122,7 @@ export const ModuleLandingStyle = StyleSheet.create({
     backgroundColor: WHITE,
     borderRadius: 10,
     padding: 15,
-    ...cardShadow(3),
-    shadowRadius: 5,
+    ...lifted(3, undefined, { ...softShadow, shadowRadius: 5 }),
   },
   puzzleTextContainer: puzzleText,
   puzzleAnswerContainer: puzzleText,

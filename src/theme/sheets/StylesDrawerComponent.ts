@@ -4,6 +4,7 @@ import {
   AppColors,
   AppFonts,
   height_layout,
+  lifted,
   normalize,
   scale,
   scaleFont,
@@ -11,19 +12,18 @@ import {
   width_layout,
 } from '@/theme';
 
-const buttonShadow = {
-  shadowColor: '#000',
+import { centred, row, rowCentred, square, text } from './fragments';
+
+const buttonShadow = lifted(3, '#000', {
   shadowOffset: { width: 0, height: 1 },
   shadowOpacity: 0.22,
   shadowRadius: 2.22,
-  elevation: 3,
-};
+});
 
 const warningButton = {
   flex: 1,
   alignSelf: 'stretch',
-  alignItems: 'center',
-  justifyContent: 'center',
+  ...centred,
   borderRadius: scale(16),
   paddingVertical: verticalScale(12),
   paddingHorizontal: scale(14),
@@ -31,8 +31,7 @@ const warningButton = {
 
 const betaBadge = {
   position: 'absolute',
-  flexDirection: 'row',
-  alignItems: 'center',
+  ...row,
   borderRadius: 5,
   backgroundColor: AppColors.DARL_GRAY,
 } as const;
@@ -43,8 +42,7 @@ export const StylesDrawerComponent = StyleSheet.create({
   modalMainContainer: { borderRadius: 20, overflow: 'hidden', backgroundColor: '#ffffff' },
   updateModal: { borderRadius: 20, overflow: 'hidden', backgroundColor: AppColors.WHITE },
   logoutHeaderDialog: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     paddingVertical: Platform.select({ ios: 25, default: 15 }),
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,
@@ -62,46 +60,33 @@ export const StylesDrawerComponent = StyleSheet.create({
     borderTopRightRadius: 10,
     backgroundColor: 'transparent',
   },
-  ratingHeaderDialog: { alignItems: 'center', justifyContent: 'center', paddingVertical: 15 },
-  logoutHeaderText: {
-    fontSize: scaleFont(16),
-    color: AppColors.THEME_PINK,
-    fontFamily: AppFonts.FONT_FAMILY_EN_700,
-  },
+  ratingHeaderDialog: { ...centred, paddingVertical: 15 },
+  logoutHeaderText: text(AppFonts.FONT_FAMILY_EN_700, scaleFont(16), AppColors.THEME_PINK),
   boostImgCloseContainer: { position: 'absolute', right: 10 },
-  boostImgClose: { width: 30, height: 30, tintColor: AppColors.VERY_LIGHT_GRAY },
+  boostImgClose: { ...square(30), tintColor: AppColors.VERY_LIGHT_GRAY },
 
   // body and action button
   logoutDialogMiddle: { alignItems: 'center', paddingTop: 5, paddingBottom: 20, paddingHorizontal: 10 },
   middleTextModal: {
     marginTop: 15,
-    fontSize: normalize(14),
-    color: AppColors.DARL_GRAY,
-    fontFamily: AppFonts.FONT_FAMILY_EN_300,
+    ...text(AppFonts.FONT_FAMILY_EN_300, normalize(14), AppColors.DARL_GRAY),
     textAlign: 'center',
   },
   boxOneNext: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     height: height_layout(5),
     width: width_layout(33),
     borderRadius: 10,
     backgroundColor: AppColors.THEME_PINK,
     ...buttonShadow,
   },
-  welcomeText: {
-    fontSize: scaleFont(15),
-    color: AppColors.WHITE,
-    fontFamily: AppFonts.FONT_FAMILY_REGULAR,
-  },
+  welcomeText: text(AppFonts.FONT_FAMILY_REGULAR, scaleFont(15), AppColors.WHITE),
 
   // rating and review
-  ratingImgHeader: { width: 65, height: 65, marginTop: 10 },
+  ratingImgHeader: { ...square(65), marginTop: 10 },
   tapStarText: {
     marginTop: 15,
-    fontSize: scaleFont(13),
-    color: AppColors.DARL_GRAY,
-    fontFamily: AppFonts.FONT_FAMILY_REGULAR,
+    ...text(AppFonts.FONT_FAMILY_REGULAR, scaleFont(13), AppColors.DARL_GRAY),
   },
   inputBorderContainerReview: {
     height: height_layout(13),
@@ -113,19 +98,12 @@ export const StylesDrawerComponent = StyleSheet.create({
   postTitleInputReview: {
     flex: 1,
     alignSelf: 'stretch',
-    fontSize: normalize(15),
-    color: AppColors.BLACK,
-    fontFamily: AppFonts.FONT_FAMILY_REGULAR,
+    ...text(AppFonts.FONT_FAMILY_REGULAR, normalize(15), AppColors.BLACK),
     textAlignVertical: 'top',
   },
-  remainCharaterText: {
-    fontSize: scaleFont(13),
-    color: AppColors.DARL_GRAY,
-    fontFamily: AppFonts.FONT_FAMILY_REGULAR,
-  },
+  remainCharaterText: text(AppFonts.FONT_FAMILY_REGULAR, scaleFont(13), AppColors.DARL_GRAY),
   ratingSubmitBtn: {
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     height: height_layout(5),
     width: width_layout(30),
     backgroundColor: AppColors.THEME_PINK,
@@ -139,80 +117,51 @@ export const StylesDrawerComponent = StyleSheet.create({
   },
 
   // course complete
-  appCompleteTextOne: {
-    fontSize: normalize(20),
-    color: AppColors.THEME_PINK,
-    fontFamily: AppFonts.FONT_FAMILY_BOLD,
-  },
+  appCompleteTextOne: text(AppFonts.FONT_FAMILY_BOLD, normalize(20), AppColors.THEME_PINK),
   appCompleteTextTwo: {
     marginTop: 5,
     paddingHorizontal: 5,
-    fontSize: normalize(12),
-    color: AppColors.LIGHT_GRAY,
-    fontFamily: AppFonts.FONT_FAMILY_BOLD,
+    ...text(AppFonts.FONT_FAMILY_BOLD, normalize(12), AppColors.LIGHT_GRAY),
     textAlign: 'center',
   },
   appCompleteOptionView: {
     alignSelf: 'stretch',
-    alignItems: 'center',
-    justifyContent: 'center',
+    ...centred,
     marginTop: 5,
     borderRadius: 10,
   },
 
   // warning before a status switch or an account removal
-  switchStatusHeaderView: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  switchStatusHeaderView: rowCentred,
   switchStatusHeaderText: {
     marginLeft: scale(3),
-    fontSize: normalize(20),
-    color: AppColors.THEME_PINK,
-    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    ...text(AppFonts.FONT_FAMILY_EN_500, normalize(20), AppColors.THEME_PINK),
   },
   switchStatusHeaderTwoText: {
     marginTop: verticalScale(15),
-    fontSize: normalize(16),
-    color: AppColors.BLACK,
-    fontFamily: AppFonts.FONT_FAMILY_EN_700,
+    ...text(AppFonts.FONT_FAMILY_EN_700, normalize(16), AppColors.BLACK),
     textAlign: 'center',
   },
   switchStatusDescText: {
     marginTop: verticalScale(5),
-    fontSize: normalize(12),
-    color: '#00000099',
-    fontFamily: AppFonts.FONT_FAMILY_EN_300,
+    ...text(AppFonts.FONT_FAMILY_EN_300, normalize(12), '#00000099'),
     textAlign: 'center',
   },
   switchStatusButtonView: { flexDirection: 'row', marginTop: verticalScale(16) },
   switchStatusCancelButton: { ...warningButton, borderWidth: 0.8, borderColor: AppColors.THEME_PINK },
   switchStatusContinueButton: warningButton,
-  switchStatusCancelButtonText: {
-    fontSize: normalize(14),
-    color: AppColors.THEME_PINK,
-    fontFamily: AppFonts.FONT_FAMILY_EN_400,
-  },
+  switchStatusCancelButtonText: text(AppFonts.FONT_FAMILY_EN_400, normalize(14), AppColors.THEME_PINK),
 
   // language dialog and marks
   boostDialogMiddleLanguage: { alignItems: 'center', paddingVertical: 30 },
   languageDialogHeadingView: { alignItems: 'center', marginBottom: 20 },
-  languageHeadingTextDialog: {
-    fontSize: scaleFont(22),
-    color: AppColors.THEME_PINK,
-    fontFamily: AppFonts.FONT_FAMILY_BOLD,
-  },
-  selectedLanguageImg: { width: 30, height: 30, tintColor: AppColors.GREEN },
+  languageHeadingTextDialog: text(AppFonts.FONT_FAMILY_BOLD, scaleFont(22), AppColors.THEME_PINK),
+  selectedLanguageImg: { ...square(30), tintColor: AppColors.GREEN },
   betaView: { ...betaBadge, top: 0, right: 0, margin: 10, paddingHorizontal: 5, paddingVertical: 3 },
   betaAuthView: { ...betaBadge, bottom: 0, right: 0, paddingHorizontal: 8, paddingVertical: 5 },
 
   // partner block and link
-  versionInfoView: { alignItems: 'center', justifyContent: 'center' },
-  inAssociationText: {
-    fontSize: scaleFont(15),
-    color: AppColors.THEME_PINK,
-    fontFamily: AppFonts.FONT_FAMILY_BOLD,
-  },
-  appVersionNumberLabel: {
-    fontSize: scaleFont(10),
-    color: AppColors.DARL_GRAY,
-    fontFamily: AppFonts.FONT_FAMILY_BOLD,
-  },
+  versionInfoView: centred,
+  inAssociationText: text(AppFonts.FONT_FAMILY_BOLD, scaleFont(15), AppColors.THEME_PINK),
+  appVersionNumberLabel: text(AppFonts.FONT_FAMILY_BOLD, scaleFont(10), AppColors.DARL_GRAY),
 });
