@@ -10,7 +10,9 @@ const budget = 400;
 /** The app's own files that its page names: what has to arrive before the first screen. */
 function firstFiles(folder: string): string[] {
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
-  return [...page.matchAll(/(?:src|href)="(\/[^"]+)"/g)].map(([, file]) => file!).filter((file) => existsSync(join(folder, file)));
+  return [...page.matchAll(/(?:src|href)="(\/[^"]+)"/g)]
+    .map(([, file]) => file!)
+    .filter((file) => existsSync(join(folder, file)));
 }
 
 async function web(folder: string) {
@@ -24,7 +26,9 @@ async function web(folder: string) {
   const size = Math.ceil(bytes / 1024);
   console.log(`\nBefore the first screen: ${size} KB of compressed script (budget ${budget} KB)`);
   if (size <= budget) return 0;
-  console.error('That is more than a slow connection allows: load screens and libraries when they are first used.');
+  console.error(
+    'That is more than a slow connection allows: load screens and libraries when they are first used.',
+  );
   return 1;
 }
 

@@ -3,7 +3,10 @@ import { execFileSync, spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
 const run = (command, args) => {
-  const { status } = spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' } });
+  const { status } = spawnSync(command, args, {
+    stdio: 'inherit',
+    env: { ...process.env, PLAYWRIGHT_SKIP_BROWSER_DOWNLOAD: '1' },
+  });
   return status === 0;
 };
 
@@ -12,7 +15,8 @@ function installed() {
   try {
     const here = packages('node_modules/.package-lock.json');
     return Object.entries(packages('package-lock.json')).every(
-      ([path, wanted]) => path === '' || wanted.optional || wanted.peer || here[path]?.version === wanted.version,
+      ([path, wanted]) =>
+        path === '' || wanted.optional || wanted.peer || here[path]?.version === wanted.version,
     );
   } catch {
     return false;

@@ -12,10 +12,18 @@ const children = [
   spawn('npx', ['tsx', 'server/main.ts', '--port', String(serverPort)], { stdio: 'inherit' }),
   spawn('npx', ['expo', 'start', '--web', '--port', String(port)], {
     stdio: ['ignore', 'inherit', 'inherit'],
-    env: { ...process.env, ...quiet, BROWSER: 'none', EXPO_PUBLIC_API_HOST: server, EXPO_PUBLIC_SITE_HOST: server },
+    env: {
+      ...process.env,
+      ...quiet,
+      BROWSER: 'none',
+      EXPO_PUBLIC_API_HOST: server,
+      EXPO_PUBLIC_SITE_HOST: server,
+    },
   }),
 ];
-console.log(`\n  Tavomi: http://localhost:${port}\n  Sign in with any number; its one-time code is printed here.\n`);
+console.log(
+  `\n  Tavomi: http://localhost:${port}\n  Sign in with any number; its one-time code is printed here.\n`,
+);
 
 const stop = () => children.forEach((child) => child.kill());
 children.forEach((child) => child.on('exit', stop));

@@ -27,16 +27,23 @@ const checks = await Promise.all([
   step('types', () => run('npx', ['tsc', '--noEmit'])),
   step('lint', () => run('npm', ['run', '--silent', 'lint'])),
   step('unit tests', () => run('npx', ['jest', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`])),
-  step('build for the journeys', () => run('npx', ['tsx', 'scripts/build.ts', 'web', '--out', 'dist/e2e'], { env: { EXPO_PUBLIC_API_HOST: '.', EXPO_PUBLIC_SITE_HOST: '.' } })),
+  step('build for the journeys', () =>
+    run('npx', ['tsx', 'scripts/build.ts', 'web', '--out', 'dist/e2e'], {
+      env: { EXPO_PUBLIC_API_HOST: '.', EXPO_PUBLIC_SITE_HOST: '.' },
+    }),
+  ),
 ]);
 checks.push(
-  await step('journeys', () => run('npx', ['playwright', 'test'], { env: { PLAYWRIGHT_JSON_OUTPUT_NAME: journeyReport } })),
+  await step('journeys', () =>
+    run('npx', ['playwright', 'test'], { env: { PLAYWRIGHT_JSON_OUTPUT_NAME: journeyReport } }),
+  ),
 );
 
 const unit = read(unitReport);
 const journeys = read(journeyReport)?.stats;
 const passed = (unit?.numPassedTests ?? 0) + (journeys?.expected ?? 0) + (journeys?.flaky ?? 0);
-const failedTests = (unit?.numFailedTests ?? 0) + (unit?.numRuntimeErrorTestSuites ?? 0) + (journeys?.unexpected ?? 0);
+const failedTests =
+  (unit?.numFailedTests ?? 0) + (unit?.numRuntimeErrorTestSuites ?? 0) + (journeys?.unexpected ?? 0);
 // A check that failed without a failed test of its own (types, lint, a build) counts as one.
 const failed = Math.max(failedTests, checks.filter(Boolean).length);
 console.log(`\n${passed} passed, ${failed} failed`);

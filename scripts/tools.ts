@@ -2,9 +2,10 @@ import { spawn, type SpawnOptions } from 'node:child_process';
 
 export const quiet = { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DEPENDENCY_VALIDATION: '1' };
 
+type Options = Omit<SpawnOptions, 'env'> & { env?: Record<string, string> };
+
 /** Runs a command to its end and gives its exit code; its output goes where ours goes unless `options` say otherwise. */
-export function run(command: string, args: string[], options: SpawnOptions = {}): Promise<number> {
-  const { env, ...rest } = options;
+export function run(command: string, args: string[], { env, ...rest }: Options = {}): Promise<number> {
   return new Promise((resolve) => {
     spawn(command, args, { stdio: 'inherit', env: { ...process.env, ...quiet, ...env }, ...rest })
       .on('error', () => resolve(127))

@@ -9,12 +9,14 @@ import { format, resolveConfig } from 'prettier';
 import { animations } from './animations';
 import { lottie } from './lottie';
 import { png } from './png';
+import { activities } from './pictures/activities';
 import { common } from './pictures/common';
+import { home } from './pictures/home';
 import { onboarding } from './pictures/onboarding';
 import { svg } from './shapes';
 
 const assets = join(import.meta.dirname, '../../src/assets');
-const areas = { common, onboarding };
+const areas = { common, onboarding, home, activities };
 
 function write(file: string, data: string | Buffer) {
   mkdirSync(dirname(join(assets, file)), { recursive: true });

@@ -1,12 +1,22 @@
+import { join } from 'node:path';
 import { crc32, deflateSync } from 'node:zlib';
 import { Resvg } from '@resvg/resvg-js';
+
+const faces = [
+  'roboto/700Bold/Roboto_700Bold.ttf',
+  'noto-sans-devanagari/700Bold/NotoSansDevanagari_700Bold.ttf',
+  'noto-sans-gujarati/700Bold/NotoSansGujarati_700Bold.ttf',
+].map((file) => join(import.meta.dirname, '../../node_modules/@expo-google-fonts', file));
 
 /** A colour with its alpha multiplied in, and how many pixels have it. */
 type Tone = { rgba: number[]; count: number; entry: number };
 
 /** Draws an SVG at `width` pixels as a PNG with a palette: flat art loses nothing and weighs a quarter. */
 export function png(svg: string, width: number, colours = 256): Buffer {
-  const image = new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render();
+  const image = new Resvg(svg, {
+    fitTo: { mode: 'width', value: width },
+    font: { loadSystemFonts: false, fontFiles: svg.includes('<text') ? faces : [] },
+  }).render();
   const { pixels } = image;
   const tones = new Map<number, Tone>();
   for (let i = 0; i < pixels.length; i += 4) {

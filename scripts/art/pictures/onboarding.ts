@@ -1,17 +1,6 @@
 import { picture, type Pictures } from '../picture';
-import { at, bloom, box, disc, emoji, glint, heart, line, petal, tint } from '../shapes';
-
-/** The blue of sports clothes, in the brand's colour. */
-const rosy = { '#00A6ED': tint.rose, '#0084CE': tint.deep };
-
-export const couple = (x: number, y: number, size: number) =>
-  at(
-    x,
-    y,
-    emoji('man-medium', -size * 0.26, -size * 0.04, size * 0.72) +
-      emoji('woman-medium', size * 0.24, size * 0.06, size * 0.74) +
-      heart(0, -size * 0.42, size * 0.22, tint.rose),
-  );
+import { bubble, couple, hills, lotus, scene, thing } from '../scenery';
+import { bloom, box, disc, emoji, glint, heart, line, tint } from '../shapes';
 
 /** One answer of the interests wizard: things on a coloured ground, for a round frame. */
 const answer = (ground: string, ...things: [name: string, size?: number, x?: number, y?: number][]) =>
@@ -20,33 +9,21 @@ const answer = (ground: string, ...things: [name: string, size?: number, x?: num
     60,
     box(0, 0, 60, 60, 0, ground) +
       bloom(30, 30, 34, tint.white, 0.45) +
-      things.map(([name, size = 38, x = 30, y = 30]) => emoji(name, x, y, size, { swap: rosy })).join(''),
+      things.map(([name, size = 38, x = 30, y = 30]) => thing(name, x, y, size)).join(''),
   );
 
-const lotus = (x: number, y: number, size: number) =>
-  at(
-    x,
-    y,
-    `<g transform="scale(${size / 100})">` +
-      [-74, 74].map((a) => petal(30, 56, '#FFBDCD', a)).join('') +
-      [-40, 40].map((a) => petal(36, 64, '#FF86A4', a)).join('') +
-      petal(40, 68, tint.rose) +
-      '</g>',
-  );
-
-const hills = (y: number, back: string, front: string, width = 320, height = 220) =>
-  `<path fill="${back}" d="M0 ${y + 14}C${width * 0.2} ${y - 18} ${width * 0.36} ${y + 6} ${width * 0.54} ${y - 2}S${width * 0.86} ${y - 22} ${width} ${y}V${height}H0Z"/>` +
-  `<path fill="${front}" d="M0 ${y + 34}C${width * 0.25} ${y + 8} ${width * 0.47} ${y + 40} ${width * 0.7} ${y + 24}S${width * 0.92} ${y + 16} ${width} ${y + 26}V${height}H0Z"/>`;
-
-const scene = (ground: string, inner: string) =>
-  picture(
-    320,
-    220,
-    `<defs><clipPath id="frame"><rect width="320" height="220" rx="28"/></clipPath></defs><g clip-path="url(#frame)">${box(0, 0, 320, 220, 0, ground)}${inner}</g>`,
-  );
-
-const bubble = (x: number, y: number, r: number, ground: string, name: string) =>
-  disc(x, y, r + 4, tint.white) + disc(x, y, r, ground) + emoji(name, x, y, r * 1.3);
+/** The emoji of the stories, the same on every phone and in every browser. */
+const emojis = Object.entries({
+  story_iq: 'brain',
+  story_eq: 'red-heart',
+  story_sq: 'woman-in-lotus-position-medium',
+  story_pq: 'flexed-biceps-medium',
+  story_shield: 'shield',
+  story_target: 'bullseye',
+  story_chart: 'bar-chart',
+  story_balance: 'balance-scale',
+  story_check: 'check-mark-button',
+}).map(([name, icon]) => [name, picture(40, 40, thing(icon, 20, 20, 40), name === 'story_iq' ? 5 : 2)]);
 
 export const onboarding: Pictures = {
   ic_pregnant_p: picture(
@@ -74,7 +51,7 @@ export const onboarding: Pictures = {
   ),
   workshop_book: picture(24, 24, emoji('open-book', 12, 12, 24), 3),
   workshop_calendar: picture(24, 24, emoji('spiral-calendar', 12, 12, 24), 3),
-  workshop_activity: picture(24, 24, emoji('woman-in-lotus-position-medium', 12, 12, 24), 3),
+  workshop_activity: picture(24, 24, thing('woman-in-lotus-position-medium', 12, 12, 24), 3),
 
   onboarding_1_1: answer('#CDEFF1', ['woman-in-lotus-position-medium', 42]),
   onboarding_1_2: answer('#E5D6F6', ['pregnant-woman-medium', 40, 27, 32], ['speech-balloon', 16, 47, 16]),
@@ -131,15 +108,17 @@ export const onboarding: Pictures = {
   ),
   story_weeks: scene(
     tint.cream,
-    disc(160, 86, 70, tint.honey, 0.45) +
-      disc(160, 86, 48, '#FFEDB0') +
-      hills(132, tint.mint, tint.leaf) +
-      emoji('seedling', 52, 142, 40) +
-      emoji('tulip', 112, 132, 52) +
-      emoji('baby-medium', 196, 94, 58) +
-      lotus(196, 172, 76) +
-      emoji('butterfly', 262, 52, 30) +
-      emoji('sunflower', 280, 136, 52),
+    disc(212, 96, 78, tint.honey, 0.45) +
+      disc(212, 96, 58, '#FFEDB0') +
+      emoji('breast-feeding-medium', 212, 104, 106) +
+      hills(140, tint.mint, tint.leaf) +
+      emoji('seedling', 44, 146, 34) +
+      emoji('herb', 86, 134, 40) +
+      emoji('tulip', 134, 132, 52) +
+      lotus(212, 184, 84) +
+      emoji('sunflower', 286, 140, 50) +
+      emoji('butterfly', 92, 52, 30) +
+      heart(274, 38, 18, tint.rose, { turn: 12 }),
   ),
   story_goals: scene(
     tint.haze,
@@ -167,7 +146,7 @@ export const onboarding: Pictures = {
             box(136, y - 5, 70, 10, 5, tint.mist),
         )
         .join('') +
-      emoji('woman-in-lotus-position-medium', 52, 150, 88, { swap: rosy }) +
+      thing('woman-in-lotus-position-medium', 52, 150, 88) +
       emoji('potted-plant', 270, 152, 62) +
       emoji('sun', 262, 46, 40),
   ),
@@ -194,4 +173,5 @@ export const onboarding: Pictures = {
       emoji('sunflower', 110, 144, 42) +
       emoji('dove', 150, 58, 38),
   ),
+  ...Object.fromEntries(emojis),
 };

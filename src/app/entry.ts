@@ -1,0 +1,28 @@
+import { LogBox } from 'react-native';
+
+import { onBackgroundPress } from '@/platform/notifications';
+import { onPushMessage } from '@/platform/push';
+import { catchErrors } from '@/platform/reporting';
+import { LocalStore } from '@/platform/stores';
+
+import { createChannels, entryChannels } from './channels';
+import { setNotification } from './lastNotification';
+
+/** What holds for the whole app, also when its script starts only to show a message. Runs before anything is drawn. */
+export function prepareApp() {
+  if (!__DEV__) silenceConsole();
+  LogBox.ignoreAllLogs();
+  catchErrors();
+  onPushMessage(setNotification);
+  void createChannels(entryChannels);
+  onBackgroundPress((notification) =>
+    LocalStore.set('notifee_initial_notification', JSON.stringify(notification)),
+  );
+}
+
+function silenceConsole() {
+  const nothing = () => undefined;
+  for (const method of ['info', 'log', 'assert', 'warn', 'debug', 'error', 'time', 'timeEnd'] as const) {
+    console[method] = nothing;
+  }
+}

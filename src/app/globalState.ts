@@ -1,0 +1,111 @@
+import { useSyncExternalStore } from 'react';
+
+import type { DayModuleItem } from '@/domain/records/activities';
+import type { ClassScheduleResponse } from '@/domain/records/classes';
+import type { ResponseEnvelope } from '@/domain/records/envelope';
+import type { UserInfoResponse } from '@/domain/records/user';
+
+/** What a guest tapped before she was asked to sign in; the screen named in `parentScreen` does it after the sign-in. */
+export interface GuestIntent {
+  parentScreen?: string;
+  screenName?: string;
+  sectionName?: string;
+  type?: string;
+  item?: unknown;
+  itemId?: number | string;
+  itemIndex?: number;
+  isFromUpdate?: unknown;
+}
+
+const noIntents = {
+  isFromClassesAction: null as GuestIntent | null,
+  isFromToolsAction: null as GuestIntent | null,
+  isFromProblemAction: null as GuestIntent | null,
+  isFromShareBottomAction: null as GuestIntent | null,
+  isFromActivityModuleAction: null as GuestIntent | null,
+  isFromBookEventAction: null as GuestIntent | null,
+  isFromRecordedEventAction: null as GuestIntent | null,
+  isFromCommunityAction: null as GuestIntent | null,
+  isLiveYogaClass: null as GuestIntent | null,
+  isFromAction: null as string | null,
+};
+
+const noAnswers = {
+  allRequiredResponseMain: null as { allRequiredResponse: UserInfoResponse; sectionName: string } | null,
+  responseOfSchduledAPI: null as { responseOfSchduledAPI: ClassScheduleResponse } | null,
+  appModuleData: null as { appModuleDataRes: ResponseEnvelope<DayModuleItem[]> } | null,
+};
+
+interface ActivityReload {
+  loadActivityModule: true;
+  loadActivityModuleDay: number;
+}
+
+const defaults = {
+  ...noIntents,
+  ...noAnswers,
+  loadActivityModule: null as ActivityReload | null,
+  loadActivityModuleDay: null as ActivityReload | null,
+  loadActivityModuleFromDetail: null as { loadActivityModuleFromDetail: true } | null,
+  inAppAnnouncementRedirect: null as { inAppAnnouncementItem: { app_screen?: string } } | null,
+  hasShownSetupOrientationSheet: false,
+  whichCommunityShowed: null as { whichCommunityShowed: string } | null,
+  communityCategoryKey: null as { communityCategoryKey: string } | null,
+  isExpireEvent: 0 as 0 | { isExpireEvent: 0 | 1 },
+  /** The launch record of the tab-stack activity being opened, as JSON text. */
+  isFromDietTabsAction: null as string | null,
+  isCoursePdf: null as { coursePdfUrl: string } | null,
+};
+
+export type GlobalState = typeof defaults;
+export type GlobalField = keyof GlobalState;
+
+let state: GlobalState = defaults;
+const listeners = new Set<() => void>();
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+};
+
+export function setGlobal(change: Partial<GlobalState>) {
+  state = { ...state, ...change };
+  listeners.forEach((listener) => listener());
+}
+
+export const getGlobal = <Field extends GlobalField>(field: Field): GlobalState[Field] => state[field];
+
+/** What the dashboard screens share while the app runs; a screen draws again only when the field that it reads changes. */
+export const useGlobal = <Field extends GlobalField>(field: Field): GlobalState[Field] =>
+  useSyncExternalStore(subscribe, () => state[field]);
+
+const setter =
+  <Field extends GlobalField>(field: Field) =>
+  (value: GlobalState[Field]) =>
+    setGlobal({ [field]: value });
+
+export const setIsClassesAction = setter('isFromClassesAction');
+export const setIsFromToolsAction = setter('isFromToolsAction');
+export const setIsFromProblemAction = setter('isFromProblemAction');
+export const setIsFromShareBottomAction = setter('isFromShareBottomAction');
+export const setIsFromActivityModuleAction = setter('isFromActivityModuleAction');
+export const setIsFromBookEventAction = setter('isFromBookEventAction');
+export const setIsFromRecordedEventAction = setter('isFromRecordedEventAction');
+export const setIsFromCommunityAction = setter('isFromCommunityAction');
+export const setIsFromAction = setter('isFromAction');
+export const setAllRequiredResponseMain = setter('allRequiredResponseMain');
+export const setResponseOfScheduledAPI = setter('responseOfSchduledAPI');
+export const setAppModuleData = setter('appModuleData');
+export const setLoadActivityModuleFromDetail = setter('loadActivityModuleFromDetail');
+export const setInAppAnnouncementRedirect = setter('inAppAnnouncementRedirect');
+export const setHasShownSetupOrientationSheet = setter('hasShownSetupOrientationSheet');
+export const setWhichCommunityShowed = setter('whichCommunityShowed');
+export const setCommunityCategoryKey = setter('communityCategoryKey');
+export const setIsExpireEvent = setter('isExpireEvent');
+export const setIsFromDietTabsAction = setter('isFromDietTabsAction');
+export const setIsCoursePdfAction = setter('isCoursePdf');
+export const setLoadActivityModule = (reload: ActivityReload | null) =>
+  setGlobal({ loadActivityModule: reload, loadActivityModuleDay: reload });
+
+/** At the end of a session the next user must find nothing of the last one. */
+export const forgetAnswers = () => setGlobal(noAnswers);
+export const forgetIntents = () => setGlobal({ ...noIntents, isFromDietTabsAction: null, isCoursePdf: null });

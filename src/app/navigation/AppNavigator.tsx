@@ -1,0 +1,35 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import Splashscreen from '@/scenes/start/Splashscreen';
+
+import type { RootRoutes } from '../routes';
+import { lazyScreen } from './lazyScreen';
+import { screenOf } from './screens';
+
+const Stack = createNativeStackNavigator<RootRoutes>();
+
+const SplashScreenNew = screenOf('SplashScreenNew');
+const LanguageNavigator = lazyScreen(() => import('./LanguageNavigator'));
+const IntermidiateNavigator = lazyScreen(() => import('./IntermidiateNavigator'));
+const IntermidiateChooseOption = lazyScreen(() => import('./IntermidiateChooseOption'));
+const AuthNavigator = lazyScreen(() => import('./AuthNavigator'));
+const DashboardNavigatorNew = lazyScreen(() => import('./DashboardNavigatorNew'));
+const LandingNavigator = lazyScreen(() => import('./LandingNavigator'));
+const ProblemListNavigator = lazyScreen(() => import('./ProblemListNavigator'));
+
+/** Each route is a whole flow of the app; the start screen chooses the first. */
+export function AppNavigator() {
+  return (
+    <Stack.Navigator initialRouteName="Splashscreen" screenOptions={{ headerShown: false }}>
+      <Stack.Screen name="Splashscreen" component={Splashscreen} />
+      <Stack.Screen name="SplashScreenNew" component={SplashScreenNew} />
+      <Stack.Screen name="LanguageNavigator" component={LanguageNavigator} />
+      <Stack.Screen name="IntermidiateNavigator" component={IntermidiateNavigator} />
+      <Stack.Screen name="IntermidiateChooseOption" component={IntermidiateChooseOption} />
+      <Stack.Screen name="AuthNavigator" component={AuthNavigator} />
+      <Stack.Screen name="DashboardNavigatorNew" component={DashboardNavigatorNew} />
+      <Stack.Screen name="LandingNavigator" component={LandingNavigator} />
+      <Stack.Screen name="ProblemListNavigator" component={ProblemListNavigator} />
+    </Stack.Navigator>
+  );
+}

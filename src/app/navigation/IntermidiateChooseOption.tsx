@@ -1,0 +1,6 @@
+import { flow, still } from './flow';
+
+export default flow({
+  routes: ['OnboardingChooseStartScreen', 'ChangeDayScreen', 'BookWorkshopNew', 'BookRequestedRecording'],
+  options: still,
+});

@@ -1,0 +1,3 @@
+import { flow, still } from './flow';
+
+export default flow({ routes: ['ProblemSeletion'], options: still });

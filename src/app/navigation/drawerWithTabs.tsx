@@ -1,0 +1,43 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createDrawerNavigator } from '@react-navigation/drawer';
+import type { ParamListBase } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import type { TabRoute } from '../routes';
+import { BottomBar } from './BottomBar';
+import { screenOf } from './screens';
+
+const SideMenu = screenOf('SideMenu');
+
+/** A side menu, `narrower` than the window, beside five bottom tabs. The first tab registered is shown first. */
+export function drawerWithTabs(narrower: number, tabs: Record<TabRoute, ComponentType<object>>) {
+  const Tab = createBottomTabNavigator<ParamListBase>();
+  const Drawer = createDrawerNavigator<ParamListBase>();
+
+  const Tabs = () => (
+    <Tab.Navigator
+      initialRouteName="Home"
+      backBehavior="none"
+      screenOptions={{ headerShown: false }}
+      tabBar={({ navigation }) => <BottomBar navigation={navigation} />}
+    >
+      {Object.entries(tabs).map(([name, component]) => (
+        <Tab.Screen key={name} name={name} component={component} />
+      ))}
+    </Tab.Navigator>
+  );
+
+  return function DrawerNavigator() {
+    const { width } = useWindowDimensions();
+    return (
+      <Drawer.Navigator
+        initialRouteName="Tabs"
+        screenOptions={{ headerShown: false, drawerStyle: { width: width - narrower } }}
+        drawerContent={(props) => <SideMenu {...props} />}
+      >
+        <Drawer.Screen name="Tabs" component={Tabs} />
+      </Drawer.Navigator>
+    );
+  };
+}

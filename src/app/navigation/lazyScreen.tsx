@@ -1,0 +1,45 @@
+import { lazy, Suspense, type ComponentType } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { AppColors } from '@/theme';
+
+/** A screen's module. Each screen types the properties that its navigator gives it. */
+export type Load = () => Promise<{ default: ComponentType<never> }>;
+
+const waits = [500, 1500, 4000];
+
+/** A screen's code may be lost on the way in the browser: it is asked for again before the screen gives up. */
+async function patiently(load: Load, tries = waits): ReturnType<Load> {
+  try {
+    return await load();
+  } catch (error) {
+    const [wait, ...rest] = tries;
+    if (wait === undefined) throw error;
+    await new Promise((resolve) => setTimeout(resolve, wait));
+    return patiently(load, rest);
+  }
+}
+
+/** A screen whose code is loaded when it is first opened. */
+export function lazyScreen(load: Load): ComponentType<object> {
+  const Screen = lazy(() => patiently(load) as Promise<{ default: ComponentType<object> }>);
+  return function LazyScreen(props) {
+    return (
+      <Suspense fallback={<Waiting />}>
+        <Screen {...props} />
+      </Suspense>
+    );
+  };
+}
+
+function Waiting() {
+  return (
+    <View style={styles.waiting}>
+      <ActivityIndicator color={AppColors.THEME_PINK} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: AppColors.white_pure },
+});

@@ -1,0 +1,36 @@
+import type { ComponentType } from 'react';
+
+import type { AuthRoutes, DashboardRoute, LanguageRoutes, SetupRoutes, StartChooserRoutes } from '../routes';
+import { lazyScreen, type Load } from './lazyScreen';
+import { Placeholder } from './Placeholder';
+import type { Unbuilt } from './unbuilt';
+
+export type ScreenName =
+  | DashboardRoute
+  | keyof (AuthRoutes & LanguageRoutes & SetupRoutes & StartChooserRoutes)
+  | 'SplashScreenNew'
+  | 'ProblemSeletion'
+  | 'HomeScreen'
+  | 'LearnTabBottom'
+  | 'CourseScreen'
+  | 'SessionHome'
+  | 'MoreScreen'
+  | 'SideMenu'
+  | 'LandingScreen'
+  | 'SmartTools'
+  | 'ShopScreen';
+
+/** Where each route's screen lives. A route without a screen stands in the list of the unbuilt ones. */
+const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {};
+
+const made = new Map<ScreenName, ComponentType<object>>();
+
+/** The component of a route: one for the life of the app. */
+export function screenOf(name: ScreenName): ComponentType<object> {
+  const known = made.get(name);
+  if (known) return known;
+  const load = (built as Partial<Record<ScreenName, Load>>)[name];
+  const screen = load ? lazyScreen(load) : () => <Placeholder name={name} />;
+  made.set(name, screen);
+  return screen;
+}

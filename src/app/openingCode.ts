@@ -1,0 +1,35 @@
+import { codeFromLink, codeFromReferrer, codeTarget } from '@/domain/linkCodes';
+import { installReferrer, openingLink } from '@/platform/links';
+import { LocalStore } from '@/platform/stores';
+
+const referralHost = 'https://refer.tavomi.example';
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+
+async function fromReferrer(): Promise<string | null> {
+  const code = codeFromReferrer(await installReferrer());
+  return code && (await LocalStore.get('hasReadInstallReferrer')) !== 'yes' ? code : null;
+}
+
+/** The code of the link that opened the app or, once an installation, of the store's referrer. */
+async function findCode(): Promise<string | null> {
+  try {
+    const link = await openingLink();
+    if (link) return codeFromLink(link);
+    await wait(1000);
+  } catch {
+    await wait(500);
+  }
+  return fromReferrer().catch(() => null);
+}
+
+/** Keeps the code that came with this launch for the screens that act on it or send it; gives it back. */
+export async function captureCode(): Promise<string | null> {
+  const code = await findCode();
+  if (!code) return null;
+  await LocalStore.set('ref_code', code);
+  if (codeTarget(code, '') === 'referral') {
+    await LocalStore.set('hasReadInstallReferrer', 'yes');
+    await LocalStore.set('referal_imagee', `${referralHost}/uploads/logo/${code}.png`);
+  }
+  return code;
+}

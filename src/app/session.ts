@@ -1,0 +1,123 @@
+import { useRef, useState } from 'react';
+
+import { userInfoAPI2, type MemoFlag } from '@/api';
+import { AppKeys } from '@/domain/appKeys';
+import type { Answer } from '@/domain/records/envelope';
+import type { UserInfo, UserRecord } from '@/domain/records/user';
+import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { LocalStore, TokenStore } from '@/platform/stores';
+
+import { EventBus } from './events';
+import { forgetAnswers, forgetIntents } from './globalState';
+import { cancelAllLocalNotifications, cancelLocalNotification } from './localNotifications';
+import { goToLoginscreen } from './navHelpers';
+import { navigationRef } from './navigationRef';
+import { fireSnackbar } from './snackbar';
+import { NO_INTERNET, SOMETHING_WENT_WRONG } from './texts/messages';
+import { readUser } from './user';
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const quietly = (work: Promise<unknown>) => work.catch(() => undefined);
+
+export const messageOf = (answer: { message?: string }) => answer.message || SOMETHING_WENT_WRONG;
+
+/**
+ * One call after a press: not offline, not twice at once, under the busy overlay. Gives the answer of a success, else
+ * tells her what went wrong and gives null.
+ */
+export function useAccountCall() {
+  const [busy, setBusy] = useState(false);
+  const running = useRef(false);
+
+  async function run<Result extends Answer>(
+    call: (user: UserRecord) => Promise<Result>,
+  ): Promise<Result | null> {
+    if (running.current) return null;
+    running.current = true;
+    try {
+      if (!isOnline(await currentConnectivity())) {
+        fireSnackbar(NO_INTERNET);
+        return null;
+      }
+      const user = await readUser();
+      if (!user) {
+        endSession('expired');
+        return null;
+      }
+      setBusy(true);
+      const answer = await call(user).catch(() => null);
+      if (answer?.status === 200) return answer;
+      setTimeout(() => fireSnackbar(messageOf(answer ?? {})), 200);
+      return null;
+    } finally {
+      running.current = false;
+      setBusy(false);
+    }
+  }
+
+  return { busy, run };
+}
+
+/** The user information, or how asking for it ended: offline, or with the end of the session. */
+export async function loadUserInfo(options: {
+  memory: MemoFlag;
+  /** Statuses that say the sign-in is no longer valid. */
+  endsOn: number[];
+  zone?: string;
+  suffix?: string;
+}): Promise<'offline' | 'ended' | Answer<UserInfo>> {
+  if (!isOnline(await currentConnectivity())) return 'offline';
+  const user = await readUser();
+  const answer: Answer<UserInfo> = user
+    ? await userInfoAPI2(user.token, '', options.zone ?? '', options.memory, options.suffix)
+    : { status: 401 };
+  if (answer.status === undefined || !options.endsOn.includes(answer.status)) return answer;
+  endSession('expired');
+  return 'ended';
+}
+
+/** Every way out of a sign-in. No step waits for another, and a step that fails stops none. */
+export async function endSession(why: 'expired' | 'logout' | 'deleted', message?: string) {
+  const chosen = why !== 'expired';
+  if (chosen) {
+    void quietly(cancelLocalNotification('22').then(cancelAllLocalNotifications));
+    forgetIntents();
+  }
+  forgetAnswers();
+  const stored = Promise.all([
+    quietly(TokenStore.set(AppKeys.REGISTER_RESPONSE, '')),
+    quietly(LocalStore.set(AppKeys.ISLOG, 'No')),
+    ...[AppKeys.lmpDate, AppKeys.selected_pregnancy_status, 'action'].map((key) =>
+      quietly(LocalStore.set(key, '')),
+    ),
+  ]);
+  // The login screen reads what is stored when it opens.
+  await Promise.all([stored, wait(why === 'logout' ? 1000 : 0)]);
+  goToLoginscreen(navigationRef);
+  if (message) setTimeout(() => fireSnackbar(message), 300);
+}
+
+const name = (value: string) => ({ name: value });
+
+/** What each change tells the other screens, in order. */
+const changes = {
+  language: (user_lang: string) => [
+    [AppKeys.REFRESHDASH, { name: 'changelanguage', user_lang }],
+    [AppKeys.userlang_schema, { user_lang }],
+  ],
+  programme: () => [
+    [AppKeys.REFRESHDASH, name('change_language')],
+    [AppKeys.RELOAD_LEFTMENU, name('change_language')],
+    [AppKeys.update_top_nav, name('updatetopnav')],
+  ],
+  pause: () => [[AppKeys.REFRESHDASH, name('change_language')]],
+  partner: () => [[AppKeys.REFRESHDASH, name('refresh_Dash_baby')]],
+  batch: () => [[AppKeys.REFRESHDASH, name('refresh_Dash_baby')]],
+  partnerAnswer: () => [[AppKeys.RELOAD_LEFTMENU, name('userinfo')]],
+  completion: () => [[AppKeys.RELOAD_LEFTMENU, name('refresh_menu')]],
+  name: (fullName: string) => [[AppKeys.NAME_UPDATE, name(fullName)]],
+} satisfies Record<string, (value: string) => (readonly [string, object])[]>;
+
+export function announce(change: keyof typeof changes, value = '') {
+  for (const [event, payload] of changes[change](value)) EventBus.emit(event as string, payload as object);
+}

@@ -1,0 +1,24 @@
+import { useEffect, useState, type ComponentProps } from 'react';
+
+import { animations, type AnimationName } from '@/assets/animations';
+import { Animation } from '@/platform/Animation';
+
+type AnimationProps = ComponentProps<typeof Animation>;
+
+/** One of the app's own animations; it appears when it has been loaded, and its place is kept by its container. */
+export function NamedAnimation({ name, ...props }: Omit<AnimationProps, 'source'> & { name: AnimationName }) {
+  const [source, setSource] = useState<AnimationProps['source']>();
+
+  useEffect(() => {
+    let wanted = true;
+    animations[name]().then(
+      (loaded) => wanted && setSource(loaded),
+      () => undefined,
+    );
+    return () => {
+      wanted = false;
+    };
+  }, [name]);
+
+  return source ? <Animation source={source} {...props} /> : null;
+}
