@@ -1,10 +1,10 @@
-import { Dimensions, PixelRatio } from 'react-native';
+import { Dimensions, PixelRatio, Platform } from 'react-native';
 
 // Read once: style sheets keep the sizes of the window in which the app started.
 const { width, height } = Dimensions.get('window');
 
-/** The width of the whole screen, which may be more than the window's. */
-export const screenWidth = Dimensions.get('screen').width;
+/** The width of the whole screen; in a browser that would be the monitor, so the window stands for it. */
+export const screenWidth = Platform.OS === 'web' ? width : Dimensions.get('screen').width;
 
 /** The phone on which design lengths show as they are. */
 const DESIGN_PHONE = { width: 360, height: 800 };
