@@ -633,6 +633,12 @@ describe('a request that fails', () => {
     });
   });
 
+  test('the message is in her language', async () => {
+    await LocalStore.set('selected_language', 'gujarati');
+    fetchMock.mockRejectedValue(new TypeError('Network request failed'));
+    expect((await PLAIN()).message).toContain('ઇન્ટરનેટ');
+  });
+
   test('a slow answer is waited for, up to a minute', async () => {
     const minute = new AbortController();
     const wait = jest.spyOn(AbortSignal, 'timeout').mockReturnValue(minute.signal);

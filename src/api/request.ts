@@ -1,5 +1,6 @@
 import type { Answer, Num, ResponseEnvelope, TransportError } from '@/domain/records/envelope';
 import { getDeviceIdPn, timeZone } from '@/platform/device';
+import { failureText } from './failureText';
 
 /** A value of a body as the caller has it; `undefined` leaves its field out. */
 export type Field = Num | null | undefined;
@@ -57,12 +58,9 @@ const content = (headers: HeaderSet, data?: object): RequestInit => {
   return { headers: { ...headers, 'Content-Type': 'application/json' }, body: JSON.stringify(data) };
 };
 
-function failure(response: HttpResponse): TransportError {
+async function failure(response: HttpResponse): Promise<TransportError> {
   const said = isRecord(response.data) ? response.data.message : undefined;
-  return {
-    message: typeof said === 'string' && said ? said : 'The server could not answer. Please try again later.',
-    response,
-  };
+  return { message: typeof said === 'string' && said ? said : await failureText('unanswered'), response };
 }
 
 /** One request. It never throws; only an HTTP status of 200 to 299 with a record as body is a success. */
@@ -78,12 +76,9 @@ export async function exchange<T, More>(
     const response = { status: reply.status, headers: reply.headers, data: parsed(await reply.text()) };
     return reply.ok && isRecord(response.data)
       ? { answer: response.data as ResponseEnvelope<T, More>, success: true, response }
-      : { answer: failure(response), success: false, response };
+      : { answer: await failure(response), success: false, response };
   } catch {
-    return {
-      answer: { message: 'The server could not be reached. Please check your internet connection.' },
-      success: false,
-    };
+    return { answer: { message: await failureText('unreachable') }, success: false };
   }
 }
 
