@@ -4,7 +4,7 @@ import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
 import { BarImage, TitleBar, type Action, type LeftProps } from './TitleBar';
 
-type Props = LeftProps & Action<'First'> & Action<'Second'> & { habitTitle?: string | null };
+type Props = LeftProps & Action<'First'> & Action<'Second'> & { habitTitle?: string };
 
 /** A title bar with up to two marks in the theme's colour, the second on the left of the first. */
 export function ToolBarMainSvgNew({ habitTitle, ...props }: Props) {
