@@ -30,4 +30,7 @@ export const Database = {
   /** Fails where the key has a value already. */
   add: (key: string, value: unknown) => run('readwrite', (values) => values.add(value, key)),
   remove: (key: string) => run('readwrite', (values) => values.delete(key)),
+  /** The values of all keys that start so. */
+  list: <T>(prefix: string): Promise<T[]> =>
+    run('readonly', (values) => values.getAll(IDBKeyRange.bound(prefix, `${prefix}\uffff`))),
 };

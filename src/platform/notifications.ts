@@ -1,0 +1,152 @@
+import service, {
+  AlarmType,
+  AndroidImportance,
+  AndroidStyle,
+  AuthorizationStatus,
+  EventType,
+  RepeatFrequency,
+  TriggerType,
+  type Event,
+  type Notification,
+  type TimestampTrigger,
+} from 'react-native-notify-kit';
+
+import type {
+  AppNotification,
+  PendingNotification,
+  PressedNotification,
+  Repeat,
+  Trigger,
+} from '@/domain/notification';
+
+import { quietly } from './quietly';
+
+export interface Channel extends Pick<AppNotification, 'importance' | 'sound'> {
+  id: string;
+  name: string;
+  description?: string;
+}
+
+export type PressListener = (notification: PressedNotification, action?: string) => unknown;
+
+const importances = { high: AndroidImportance.HIGH, default: AndroidImportance.DEFAULT };
+const frequencies: Record<Repeat, RepeatFrequency> = {
+  hourly: RepeatFrequency.HOURLY,
+  daily: RepeatFrequency.DAILY,
+  weekly: RepeatFrequency.WEEKLY,
+};
+
+function native(notification: AppNotification): Notification {
+  const { id, title, body, bigText, data, channelId, actions = [] } = notification;
+  const { importance = 'high', smallIcon = 't_notification', sound = 'default' } = notification;
+  return {
+    // The service refuses an empty id and an empty big text.
+    ...(id && { id }),
+    title,
+    body,
+    data,
+    android: {
+      channelId,
+      smallIcon,
+      sound,
+      importance: importances[importance],
+      pressAction: { id: 'default' },
+      ...(bigText && { style: { type: AndroidStyle.BIGTEXT, text: bigText } }),
+      actions: actions.map((action) => ({
+        title: action.title,
+        pressAction: { id: action.id, launchActivity: 'default' },
+      })),
+    },
+  };
+}
+
+/** The app puts only texts into the data of its notifications. */
+const pressed = (notification: Notification) => notification as PressedNotification;
+
+/** Creating a channel again changes nothing. */
+export async function createChannel({
+  importance = 'high',
+  sound = 'default',
+  ...channel
+}: Channel): Promise<void> {
+  await quietly(() =>
+    service.createChannel({ ...channel, sound, importance: importances[importance], vibration: true }),
+  );
+}
+
+/** Gives the notification's id, or nothing where the phone refused it. */
+export const displayNotification = (notification: AppNotification): Promise<string | undefined> =>
+  quietly(() => service.displayNotification(native(notification)));
+
+/** Gives the notification's id, or nothing where the phone refused it, as it does with a time that has passed. */
+export const scheduleNotification = (
+  notification: AppNotification,
+  { at, repeat, allowWhileIdle }: Trigger,
+): Promise<string | undefined> => {
+  const type = allowWhileIdle ? AlarmType.SET_EXACT_AND_ALLOW_WHILE_IDLE : AlarmType.SET_EXACT;
+  const trigger: TimestampTrigger = {
+    type: TriggerType.TIMESTAMP,
+    timestamp: at,
+    alarmManager: { type },
+    ...(repeat && { repeatFrequency: frequencies[repeat] }),
+  };
+  return quietly(() => service.createTriggerNotification(native(notification), trigger));
+};
+
+export async function pendingNotifications(): Promise<PendingNotification[]> {
+  const pending = (await quietly(() => service.getTriggerNotifications())) ?? [];
+  return pending.map(({ notification: { id = '', title = '', body = '' }, trigger }) => {
+    const { timestamp, repeatFrequency } = trigger as TimestampTrigger;
+    const repeats = Object.keys(frequencies) as Repeat[];
+    return {
+      id,
+      title,
+      body,
+      at: timestamp,
+      repeat: repeats.find((each) => frequencies[each] === repeatFrequency),
+    };
+  });
+}
+
+/** Cancels the pending notification with this id; all of them without one. */
+export async function cancelPending(id?: string): Promise<void> {
+  await quietly(() => (id ? service.cancelTriggerNotification(id) : service.cancelTriggerNotifications()));
+}
+
+/** Takes the shown notification with this id away; all of them without one. */
+export async function cancelShown(id?: string): Promise<void> {
+  await quietly(() =>
+    id ? service.cancelDisplayedNotification(id) : service.cancelDisplayedNotifications(),
+  );
+}
+
+function tellPress({ type, detail: { notification, pressAction } }: Event, listener: PressListener) {
+  if (!notification) return;
+  if (type === EventType.PRESS) return listener(pressed(notification));
+  if (type === EventType.ACTION_PRESS) return listener(pressed(notification), pressAction?.id);
+}
+
+/** Hears presses while the app is in the foreground; the action is that of a pressed button. */
+export const onForegroundPress = (listener: PressListener): (() => void) =>
+  service.onForegroundEvent((event) => void tellPress(event, listener));
+
+/** Hears presses while the app is in the background or not running, the one that starts it too. */
+export const onBackgroundPress = (listener: PressListener): void =>
+  service.onBackgroundEvent(async (event) => void (await tellPress(event, listener)));
+
+/** The notification whose press started the app; given once. */
+export async function initialNotification(): Promise<PressedNotification | null> {
+  const launch = await quietly(() => service.getInitialNotification());
+  return launch ? pressed(launch.notification) : null;
+}
+
+/** Asks the user, unless she has answered before. */
+export async function requestPermission(): Promise<boolean> {
+  const answer = await quietly(() => service.requestPermission());
+  return answer?.authorizationStatus === AuthorizationStatus.AUTHORIZED;
+}
+
+export async function hasPermission(): Promise<boolean> {
+  const settings = await quietly(() => service.getNotificationSettings());
+  return settings?.authorizationStatus === AuthorizationStatus.AUTHORIZED;
+}

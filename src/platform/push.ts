@@ -1,0 +1,40 @@
+import {
+  getMessaging,
+  getToken,
+  onMessage,
+  onTokenRefresh,
+  setBackgroundMessageHandler,
+  type RemoteMessage,
+} from '@react-native-firebase/messaging';
+
+import { pushNotification } from '@/domain/pushMessage';
+import type { PushMessageData } from '@/domain/records/pushMessage';
+
+import { displayNotification } from './notifications';
+import { quietly } from './quietly';
+
+export interface PushMessage {
+  data?: PushMessageData;
+}
+
+/** Shows every push message as a notification, whatever the app is doing, and then hands the message on. */
+export function onPushMessage(listener: (message: PushMessage) => void): void {
+  const show = async (received: RemoteMessage) => {
+    const message = received as PushMessage;
+    if (await displayNotification(pushNotification(message.data ?? {}))) listener(message);
+  };
+  void quietly(() => {
+    const messaging = getMessaging();
+    onMessage(messaging, show);
+    setBackgroundMessageHandler(messaging, show);
+  });
+}
+
+/** Empty where the phone has none. */
+export const getPushToken = async (): Promise<string> =>
+  (await quietly(() => getToken(getMessaging()))) ?? '';
+
+export function onPushToken(listener: (token: string) => void): () => void {
+  const stop = quietly(() => onTokenRefresh(getMessaging(), listener));
+  return () => void stop.then((release) => release?.());
+}
