@@ -1,0 +1,11 @@
+/**
+ * The sheets that the feature screens share, under one roof. It builds them all at once, so the app's screens
+ * import the sheet they draw with from its own file instead.
+ */
+export { HomeStyle } from './HomeStyle';
+export { StylesDrawerComponent } from './StylesDrawerComponent';
+export { WebviewStyle } from './WebviewStyle';
+export { ModuleLandingStyle } from './ModuleLandingStyle';
+export { PaymentPackageStyle } from './PaymentPackageStyle';
+export { NotificationStyle } from './NotificationStyle';
+export { AccountProfileStyle } from './AccountProfileStyle';
