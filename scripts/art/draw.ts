@@ -7,6 +7,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { format, resolveConfig } from 'prettier';
 import { animations } from './animations';
+import { appImages } from './app';
 import { lottie } from './lottie';
 import { png } from './png';
 import { activities } from './pictures/activities';
@@ -36,6 +37,7 @@ async function main() {
       lines.push(`${name}: require('./images/${area}/${name}.png'),`);
     }
   }
+  for (const [name, pixels, art] of appImages) write(`app/${name}.png`, png(art, pixels));
   for (const [name, animation] of Object.entries(animations))
     write(`animations/${name}.json`, JSON.stringify(lottie(animation)));
   await writeTable(

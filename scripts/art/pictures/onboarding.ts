@@ -110,12 +110,12 @@ export const onboarding: Pictures = {
     tint.cream,
     disc(212, 96, 78, tint.honey, 0.45) +
       disc(212, 96, 58, '#FFEDB0') +
-      emoji('breast-feeding-medium', 212, 104, 106) +
+      emoji('breast-feeding-medium', 212, 92, 108) +
       hills(140, tint.mint, tint.leaf) +
       emoji('seedling', 44, 146, 34) +
       emoji('herb', 86, 134, 40) +
       emoji('tulip', 134, 132, 52) +
-      lotus(212, 184, 84) +
+      lotus(212, 200, 66) +
       emoji('sunflower', 286, 140, 50) +
       emoji('butterfly', 92, 52, 30) +
       heart(274, 38, 18, tint.rose, { turn: 12 }),
