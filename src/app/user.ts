@@ -1,6 +1,6 @@
-import { AppKeys } from '@/domain/appKeys';
+import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import type { PendingUser, UserRecord } from '@/domain/records/user';
-import { TokenStore } from '@/platform/stores';
+import { LocalStore, TokenStore } from '@/platform/stores';
 
 async function readRecord(): Promise<Partial<UserRecord> | null> {
   try {
@@ -16,5 +16,23 @@ export async function readUser(): Promise<UserRecord | null> {
   return record?.token ? (record as UserRecord) : null;
 }
 
-export const storeUser = (record: UserRecord | PendingUser) =>
+/** What belongs to one user alone and outlives her sign-out. */
+const ownKeys = [AppKeys.QUIZ_DATA, AppKeys.edd_date];
+
+/** Another user than the last one finds nothing of hers. */
+async function forgetOther(userKey: string) {
+  const last = await LocalStore.get(SharedKeys.last_user_key);
+  if (last === userKey) return;
+  if (last) await Promise.all(ownKeys.map((key) => LocalStore.set(key, '')));
+  await LocalStore.set(SharedKeys.last_user_key, userKey);
+}
+
+/** Keeps the record of a signed-in user. */
+export async function storeUser(record: UserRecord) {
+  await forgetOther(String(record.user_key)).catch(() => undefined);
+  await TokenStore.set(AppKeys.REGISTER_RESPONSE, JSON.stringify(record));
+}
+
+/** Keeps the form of a user who has still to prove her number. */
+export const storePendingUser = (record: PendingUser) =>
   TokenStore.set(AppKeys.REGISTER_RESPONSE, JSON.stringify(record));

@@ -105,6 +105,7 @@ export const SharedKeys = {
   newactivity: 'newactivity_', // followed by the course day
   bq_fired_events: 'bq_fired_events',
   user_key: 'user_key',
+  last_user_key: 'last_user_key', // who signed in last on this phone
 
   // What a pressed notification leaves for the screen that acts on it
   action: 'action', // "Accept" or "Reject"

@@ -21,7 +21,9 @@ export type ScreenName =
   | 'ShopScreen';
 
 /** Where each route's screen lives. A route without a screen stands in the list of the unbuilt ones. */
-const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {};
+const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
+  HomeScreen: () => import('@/scenes/dashboard/HomeScreen'),
+};
 
 const made = new Map<ScreenName, ComponentType<object>>();
 

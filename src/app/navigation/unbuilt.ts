@@ -8,7 +8,6 @@ export const unbuilt = [
   'OnboardingChooseStartScreen',
   'SplashScreenNew',
   'ProblemSeletion',
-  'HomeScreen',
   'LearnTabBottom',
   'CourseScreen',
   'SessionHome',
