@@ -1,0 +1,296 @@
+import { StackActions } from '@react-navigation/native';
+
+import {
+  changeLMPDate,
+  loginNewDataAPI,
+  registerNewDataAPI,
+  sendOtpDataAPI,
+  verifyOtpDataAPI,
+  type SendTo,
+  type SignInData,
+} from '@/api';
+import { AppKeys, SharedKeys } from '@/domain/appKeys';
+import { referralToSend } from '@/domain/linkCodes';
+import type { Answer, Num } from '@/domain/records/envelope';
+import type { OnboardingWeekEntry, PendingUser, UserRecord } from '@/domain/records/user';
+import { isNothing } from '@/domain/userInfo';
+import { appVersion, getDeviceIdPn, osName } from '@/platform/device';
+import { logRegistration } from '@/platform/reporting';
+import { LocalStore } from '@/platform/stores';
+
+import { bqLogEvent } from './analytics';
+import { goToDashboardDrawer, goToOnboardingStory } from './navHelpers';
+import { navigate, navigationRef } from './navigationRef';
+import { messageOf } from './session';
+import { readUser, storePendingUser, storeUser } from './user';
+
+export type { SendTo };
+
+/** A number as she typed it, and the dial code of its country without "+". */
+export interface Phone {
+  dial: string;
+  number: string;
+}
+
+export interface Refused {
+  refused: string;
+}
+
+/** A code is on its way to her; `chat_number` is where support answers when none arrives. */
+export interface CodeSent {
+  chat_number?: Num;
+  message?: string;
+}
+
+/** What the login is told by the screen that asked for her status or LMP. */
+export interface LastStep {
+  isFromPlanner?: 'yes';
+  selected_week?: number;
+  totalSteps: number;
+  currentStep: number;
+}
+
+export interface NewAccount {
+  phone: Phone;
+  full_name: string;
+  /** Missing for an account that exists already. */
+  city?: string;
+  /** "pregnant" or "planner". */
+  user_type: string;
+  /** "YYYY-MM-DD"; a planner's is today. */
+  lmp_date: string;
+}
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const written = ({ dial, number }: Phone) => `${dial}${number}`;
+const refusal = (answer: { message?: string }): Refused => ({ refused: messageOf(answer) });
+
+async function phoneFacts() {
+  const [device_id, fcm_token, user_lang, code] = await Promise.all([
+    getDeviceIdPn(),
+    LocalStore.get(SharedKeys.fcmToken),
+    LocalStore.get(AppKeys.SELECTED_LANGUAGE),
+    LocalStore.get(SharedKeys.ref_code),
+  ]);
+  return { device_id, fcm_token, user_lang, ref_code: referralToSend(code) };
+}
+
+/** What she chose before she signed in: "" where she has not chosen. */
+export async function chosenBefore() {
+  const [user_type, lmp_date] = await Promise.all([
+    LocalStore.get(AppKeys.selected_pregnancy_status),
+    LocalStore.get(AppKeys.lmpDate),
+  ]);
+  return { user_type, lmp_date };
+}
+
+/**
+ * Keeps what the check of the code needs. Only a new registration's record holds a list of story weeks, were it empty:
+ * that tells later that she has still to see her story.
+ */
+async function keepPending(answer: Answer<SignInData>, phone: Phone, weeks?: OnboardingWeekEntry[]) {
+  const { data } = answer;
+  if (!data?.token || !data.user_key) return refusal(answer);
+  await storePendingUser({
+    user_key: data.user_key,
+    mobile_number: data.mobile_number ?? written(phone),
+    mobile_number_without_code: phone.number,
+    country_dial_code: phone.dial,
+    token: data.token,
+    mobile_number_otp: written(phone),
+    email: data.email,
+    noboarding_week_info: weeks,
+  });
+  return null;
+}
+
+/** Sends a code to the number whose sign-in is pending, or to the one that takes its place. */
+export async function sendCode(mobile_number: Num, sendTo: SendTo): Promise<CodeSent | Refused> {
+  const pending = await readUser();
+  if (!pending) return refusal({});
+  const answer = await sendOtpDataAPI(pending.user_key, mobile_number, sendTo, pending.token);
+  return answer.status === 200 ? answer : refusal(answer);
+}
+
+/** Registers a number, which also sends its code. A number that is known already gets its code all the same. */
+export async function register(account: NewAccount, sendTo: SendTo): Promise<CodeSent | Refused> {
+  const { phone, full_name, user_type, lmp_date, city } = account;
+  const facts = await phoneFacts();
+  const answer = await registerNewDataAPI(
+    full_name.trim(),
+    written(phone),
+    osName,
+    facts.device_id,
+    facts.fcm_token,
+    appVersion,
+    phone.dial,
+    facts.user_lang,
+    facts.ref_code,
+    sendTo,
+    user_type,
+    lmp_date,
+    city?.trim(),
+  );
+  switch (answer.status) {
+    case 200: {
+      const refused = await keepPending(answer, phone, answer.data?.noboarding_week_info ?? []);
+      if (refused) return refused;
+      await wait(500);
+      return { chat_number: answer.data?.chat_number };
+    }
+    case 101:
+      return (await keepPending(answer, phone)) ?? sendCode(written(phone), sendTo);
+    default:
+      return refusal(answer);
+  }
+}
+
+const userRecord = (data: SignInData, token: string, user_key: Num): UserRecord => ({
+  user_key,
+  full_name: data.full_name,
+  email: data.email,
+  mobile_number: data.mobile_number,
+  user_type: data.user_type,
+  user_lang: data.user_lang,
+  lmp_date: data.lmp_date,
+  city_id: data.city_id,
+  user_timezones: data.user_timezones,
+  desire_baby_activitys: data.desire_baby_activitys,
+  desire_baby_activitys_guns: data.desire_baby_activitys_guns,
+  token,
+});
+
+/** Who has proved her number, and whether she has just registered. */
+export interface Proved {
+  user: UserRecord;
+  isNew: boolean;
+}
+
+/** What the server knows of a number: its user, a user who has still to prove it, or nobody. */
+export async function login(phone: Phone): Promise<Proved | 'unproved' | 'unknown' | Refused> {
+  const facts = await phoneFacts();
+  const answer = await loginNewDataAPI(
+    written(phone),
+    osName,
+    facts.device_id,
+    facts.fcm_token,
+    appVersion,
+    phone.dial,
+    facts.user_lang,
+    facts.ref_code,
+  );
+  if (answer.status === 101) return (await keepPending(answer, phone)) ?? 'unproved';
+  if (answer.status !== 200) return refusal(answer);
+  if ('is_newuser' in answer) return 'unknown';
+  const { data } = answer;
+  if (!data?.token || !data.user_key) return refusal(answer);
+  const user = userRecord(data, data.token, data.user_key);
+  await storeUser(user);
+  return { user, isNew: false };
+}
+
+const newEventId = () => `${Date.now()}-${Math.random().toString(36).slice(2, 9)}`;
+
+/** Checks the code that she was sent. */
+export async function proveNumber(
+  pending: PendingUser,
+  mobile_number: Num,
+  dial: string,
+  code: string,
+): Promise<Proved | Refused> {
+  const facts = await phoneFacts();
+  const eventId = newEventId();
+  const answer = await verifyOtpDataAPI(
+    mobile_number,
+    code,
+    pending.token,
+    osName,
+    facts.device_id,
+    facts.fcm_token,
+    appVersion,
+    dial,
+    facts.ref_code,
+    eventId,
+  );
+  if (answer.status !== 200) return refusal(answer);
+  const data = answer.data ?? {};
+  const weeks = isNothing(data.noboarding_week_info)
+    ? pending.noboarding_week_info
+    : data.noboarding_week_info;
+  const user = {
+    ...userRecord(data, pending.token, data.user_key ?? pending.user_key),
+    noboarding_week_info: weeks,
+  };
+  await storeUser(user);
+  void logRegistration({ method: 'phone', contentType: 'register', currency: 'INR', eventId });
+  void bqLogEvent('signup_completed', { flow_name: 'auth_flow' });
+  return { user, isNew: pending.noboarding_week_info !== undefined };
+}
+
+type Exit = 'pregnancyStory' | 'plannerStory' | 'dashboard' | 'update' | 'choice';
+type Choice = Awaited<ReturnType<typeof chosenBefore>>;
+
+/** What follows a proved number or a complete account. */
+export function exitOf({ user, isNew }: Proved, chosen: Choice): Exit {
+  if (!user.user_type || !user.lmp_date) return chosen.user_type && chosen.lmp_date ? 'update' : 'choice';
+  if (isNew && user.user_type === 'planner') return 'plannerStory';
+  return isNew && !isNothing(user.noboarding_week_info) ? 'pregnancyStory' : 'dashboard';
+}
+
+const signedIn = () => LocalStore.set(AppKeys.ISLOG, 'Yes');
+
+async function openDashboard() {
+  await signedIn();
+  await wait(600);
+  await LocalStore.set(AppKeys.intermidiate_new, 'yes');
+  await LocalStore.set(AppKeys.onboardingchoose_option, 'yes');
+  goToDashboardDrawer(navigationRef);
+}
+
+async function openStory(story: 'OnboardingGujarati' | 'OnboardingPlanning', user: UserRecord) {
+  await LocalStore.set(AppKeys.onboardnew_register, 'yes');
+  await signedIn();
+  goToOnboardingStory(navigationRef, story, { noboarding_week_info: user.noboarding_week_info });
+}
+
+/** Asks a user whose record lacks her status or her LMP. */
+async function openChoice(user: UserRecord, phone: Phone) {
+  await LocalStore.set(AppKeys.selected_pregnancy_status_intermidiate, 'yes');
+  navigate('PregnancySelectionIntermidiate', {
+    country_dial_code: phone.dial,
+    mobile_number: phone.number,
+    full_name: user.full_name,
+    isFromRegistration: false,
+  });
+}
+
+/** Tells the server what she chose before she signed in. */
+async function sendChoice(user: UserRecord, { user_type, lmp_date }: Choice): Promise<Refused | null> {
+  const language = await LocalStore.get(AppKeys.SELECTED_LANGUAGE);
+  const answer = await changeLMPDate(user.user_key, lmp_date, user.token, 0, user_type, language);
+  if (answer.status !== 200) return refusal(answer);
+  await storeUser({ ...user, user_type, lmp_date });
+  return null;
+}
+
+/** The one way out of sign-in, for everyone who has proved her number. */
+export async function enter(proved: Proved, phone: Phone): Promise<Refused | void> {
+  const chosen = await chosenBefore();
+  const { user } = proved;
+  switch (exitOf(proved, chosen)) {
+    case 'pregnancyStory':
+      return openStory('OnboardingGujarati', user);
+    case 'plannerStory':
+      return openStory('OnboardingPlanning', user);
+    case 'choice':
+      return openChoice(user, phone);
+    case 'update':
+      return (await sendChoice(user, chosen)) ?? openDashboard();
+    case 'dashboard':
+      return openDashboard();
+  }
+}
+
+/** Back to the login as she left it: its number stays, and it says that one step is left. */
+export const returnToLogin = (params: LastStep) =>
+  navigationRef.dispatch(StackActions.popTo('Loginscreen', { isFromLmp: 'yes', ...params }));
