@@ -487,11 +487,11 @@ export const HomeStyle = StyleSheet.create({
   dayBottomHeadingText: text(bold, n(15), THEME_PINK),
   dayBottomHeadingText2: { ...text(regular, n(13), LIGHT_GRAY), marginLeft: 5 },
   numberContainer: { ...centred, width: w(100) / 7, minHeight: 60 },
-  numberTextBig: day(bold, 30, THEME_PINK),
-  numberTextSmallLevelTwo: day(regular, 24, DARL_GRAY),
-  numberTextSmallLevelThree: day(regular, 20, LIGHT_GRAY),
-  numberTextSmallLevelFour: day(regular, 17, AppColors.accent21),
-  numberTextSmall: day(regular, 14, AppColors.light_gray),
+  numberTextBig: day(bold, 24, THEME_PINK),
+  numberTextSmallLevelTwo: day(regular, 20, DARL_GRAY),
+  numberTextSmallLevelThree: day(regular, 17, LIGHT_GRAY),
+  numberTextSmallLevelFour: day(regular, 15, AppColors.accent21),
+  numberTextSmall: day(regular, 13, AppColors.light_gray),
 
   // today's activities
   cateUpperHeadingViewContainer: { ...rowCentred, marginVertical: 10 },

@@ -99,7 +99,7 @@ const field = {
   backgroundColor: WHITE,
   shadowOpacity: 0,
 } as const;
-const fieldRow = { ...field, ...row };
+const fieldRow = { ...field, ...row, justifyContent: 'flex-start' } as const;
 const phoneRow = {
   ...row,
   height: h(7),
@@ -108,8 +108,8 @@ const phoneRow = {
   paddingHorizontal: s(10),
   backgroundColor: '#F6F6F6',
 };
-const inputFont = text(regular, n(TEXTINPUT_SIZE_COMMON), LIGHT_GRAY);
-const codeFont = text(regular, n(TEXTINPUT_SIZE_COMMON), THEME_PINK);
+// Left alone, a browser never draws an input narrower than some twenty letters.
+const input = (color: string) => ({ ...text(regular, n(TEXTINPUT_SIZE_COMMON), color), minWidth: 0 });
 
 /** Signing in and the first steps after it; other screens borrow its sheets, fields and buttons. */
 export const LoginStyle = StyleSheet.create({
@@ -312,11 +312,11 @@ export const LoginStyle = StyleSheet.create({
   inputViewNoMarginNew: { ...row, height: h(6), borderRadius: 15, backgroundColor: WHITE },
   inputViewMarginNew: phoneRow,
   inputViewMarginNewTwo: { ...phoneRow, height: h(6) },
-  inputText: { ...inputFont, flex: 5.5, alignSelf: 'stretch' },
-  inputTextSelectDate: { ...inputFont, fontSize: n(15), textAlign: 'center' },
-  inputTextOtp: { ...inputFont, flex: 1, textAlign: 'center' },
-  inputTextCode: { ...codeFont, flex: 0.8 },
-  inputTextCodeNew: { ...codeFont, flex: 1.8 },
+  inputText: { ...input(LIGHT_GRAY), flex: 5.5, alignSelf: 'stretch' },
+  inputTextSelectDate: { ...input(LIGHT_GRAY), fontSize: n(15), textAlign: 'center' },
+  inputTextOtp: { ...input(LIGHT_GRAY), flex: 1, textAlign: 'center' },
+  inputTextCode: { ...input(THEME_PINK), flex: 0.8 },
+  inputTextCodeNew: { ...input(THEME_PINK), flex: 1.8 },
   inputSearchStyle: { height: 40, ...text(regular, n(16), BLACK) },
   placeholderStyleDialCode: { ...text(w500, n(14), THEME_PINK), paddingVertical: 0 },
   dialCodeItemViewMain: { ...row, borderBottomWidth: 0.3, borderBottomColor: LIGHT_GRAY },
