@@ -110,6 +110,10 @@ const changes = {
     [AppKeys.RELOAD_LEFTMENU, name('change_language')],
     [AppKeys.update_top_nav, name('updatetopnav')],
   ],
+  course: () => [
+    [AppKeys.REFRESHDASH, name('change_language')],
+    [AppKeys.RELOAD_LEFTMENU, name('change_language')],
+  ],
   pause: () => [[AppKeys.REFRESHDASH, name('change_language')]],
   partner: () => [[AppKeys.REFRESHDASH, name('refresh_Dash_baby')]],
   batch: () => [[AppKeys.REFRESHDASH, name('refresh_Dash_baby')]],
