@@ -8,11 +8,12 @@ import { dirname, join } from 'node:path';
 import { format, resolveConfig } from 'prettier';
 import { animations } from './animations';
 import { appImages } from './app';
+import { gif } from './gif';
 import { lottie } from './lottie';
 import { png } from './png';
 import { activities } from './pictures/activities';
 import { common } from './pictures/common';
-import { home } from './pictures/home';
+import { home, moving } from './pictures/home';
 import { onboarding } from './pictures/onboarding';
 import { svg } from './shapes';
 
@@ -36,6 +37,11 @@ async function main() {
       write(`images/${area}/${name}.png`, png(svg(width, height, art), width * density));
       lines.push(`${name}: require('./images/${area}/${name}.png'),`);
     }
+  }
+  for (const [name, { width, height, frames }] of Object.entries(moving)) {
+    const drawings = frames.map((art) => svg(width, height, art));
+    write(`images/home/${name}.gif`, gif(drawings, width * 2, 10));
+    lines.push(`${name}: require('./images/home/${name}.gif'),`);
   }
   for (const [name, pixels, art] of appImages) write(`app/${name}.png`, png(art, pixels));
   for (const [name, animation] of Object.entries(animations))

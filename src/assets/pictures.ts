@@ -157,6 +157,7 @@ const sources = {
   icm_music_video: require('./images/activities/icm_music_video.png'),
   icm_yogaplanner: require('./images/activities/icm_yogaplanner.png'),
   icm_dietplanner: require('./images/activities/icm_dietplanner.png'),
+  GIF1E: require('./images/home/GIF1E.gif'),
 };
 
 export type PictureName = keyof typeof sources;

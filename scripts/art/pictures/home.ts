@@ -158,3 +158,28 @@ export const home: Pictures = {
 
   ...Object.fromEntries(letters),
 };
+
+/** The banner of a video: a mother, hearts that rise, and a play button that breathes. */
+function videoBanner(time: number) {
+  const wave = (1 - Math.cos(time * 2 * Math.PI)) / 2;
+  const rising = [0, 0.5].map((start) => {
+    const way = (time + start) % 1;
+    return heart(112 + start * 24, 82 - way * 66, 8 + 8 * way * (1 - way), tint.rose, {
+      opacity: Math.min(1, 3 * way, 3 * (1 - way)),
+    });
+  });
+  return (
+    box(0, 0, 320, 100, 0, tint.mist) +
+    bloom(62, 52, 74, tint.petal, 0.8) +
+    disc(62, 52, 40, tint.white) +
+    emoji('pregnant-woman-medium', 62, 52, 68) +
+    rising.join('') +
+    bloom(236, 50, 44 + wave * 8, tint.white, 0.7) +
+    disc(236, 50, 24 + wave * 2, tint.rose) +
+    `<path d="M229 39L247 50L229 61Z" fill="${tint.white}" stroke="${tint.white}" stroke-width="3" stroke-linejoin="round"/>`
+  );
+}
+
+export const moving = {
+  GIF1E: { width: 320, height: 100, frames: Array.from({ length: 16 }, (_, i) => videoBanner(i / 16)) },
+};
