@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 
 import {
   changeLMPDate,
@@ -15,13 +16,17 @@ import type { Answer, Num } from '@/domain/records/envelope';
 import type { OnboardingWeekEntry, PendingUser, UserRecord } from '@/domain/records/user';
 import { isNothing } from '@/domain/userInfo';
 import { appVersion, getDeviceIdPn, osName } from '@/platform/device';
+import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { logRegistration } from '@/platform/reporting';
 import { LocalStore } from '@/platform/stores';
+import { AppColors } from '@/theme';
 
 import { bqLogEvent } from './analytics';
 import { goToDashboardDrawer, goToOnboardingStory } from './navHelpers';
 import { navigate, navigationRef } from './navigationRef';
 import { messageOf } from './session';
+import { fireSnackbar } from './snackbar';
+import { NO_INTERNET } from './texts/messages';
 import { readUser, storePendingUser, storeUser } from './user';
 
 export type { SendTo };
@@ -59,6 +64,39 @@ export interface NewAccount {
   user_type: string;
   /** "YYYY-MM-DD"; a planner's is today. */
   lmp_date: string;
+}
+
+export const isRefused = (result: unknown): result is Refused =>
+  typeof result === 'object' && result !== null && 'refused' in result;
+
+/**
+ * One step of signing in after a press: not offline, not twice at once, under the busy overlay. Gives what the step
+ * gave, or tells her why it was refused and gives nothing.
+ */
+export function useStep() {
+  const [busy, setBusy] = useState(false);
+  const running = useRef(false);
+
+  async function run<Result>(step: () => Promise<Result>): Promise<Exclude<Result, Refused> | undefined> {
+    if (running.current) return undefined;
+    running.current = true;
+    try {
+      if (!isOnline(await currentConnectivity())) {
+        fireSnackbar(NO_INTERNET);
+        return undefined;
+      }
+      setBusy(true);
+      const result = await step().catch(() => refusal({}));
+      if (!isRefused(result)) return result as Exclude<Result, Refused>;
+      setTimeout(() => fireSnackbar(result.refused, AppColors.red_color), 100);
+      return undefined;
+    } finally {
+      running.current = false;
+      setBusy(false);
+    }
+  }
+
+  return { busy, run };
 }
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -103,6 +141,10 @@ async function keepPending(answer: Answer<SignInData>, phone: Phone, weeks?: Onb
   });
   return null;
 }
+
+/** Opens the screen on which she types the code. */
+export const openCodeScreen = ({ chat_number }: CodeSent) =>
+  navigate('OtpVerificationScreen', { chat_number });
 
 /** Sends a code to the number whose sign-in is pending, or to the one that takes its place. */
 export async function sendCode(mobile_number: Num, sendTo: SendTo): Promise<CodeSent | Refused> {

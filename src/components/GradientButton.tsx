@@ -1,0 +1,33 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+import { AppColors } from '@/theme';
+import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
+
+import { Text, type TextProps } from './Text';
+
+interface Props {
+  title: string;
+  onPress(): void;
+  /** Of the pill; its margins keep the button's place. */
+  style?: StyleProp<ViewStyle>;
+  textStyle?: TextProps['style'];
+}
+
+/** The pink pill that leads on. */
+export function GradientButton({ title, onPress, style, textStyle }: Props) {
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => ({ alignSelf: 'center', opacity: pressed ? 0.85 : 1 })}
+    >
+      <LinearGradient
+        colors={[AppColors.LinerFirst, AppColors.LinerSecound]}
+        style={[LanguageStyle.lanSubmitButton, style]}
+      >
+        <Text style={[LanguageStyle.lanSubmitButtonText, textStyle]}>{title}</Text>
+      </LinearGradient>
+    </Pressable>
+  );
+}
