@@ -80,7 +80,8 @@ function layer(
     bm: 0,
     ao: 0,
     ip: from,
-    op: to ?? frames,
+    // a player may rest on the frame after the last
+    op: to ?? frames + 1,
     ks: {
       o: property(opacity, (v) => v),
       r: property(turn, (v) => v),
@@ -114,7 +115,7 @@ export function lottie({ width, height, frames, rounds = 1, parts }: Animation) 
       ao: 0,
       st: i * frames,
       ip: i * frames,
-      op: (i + 1) * frames,
+      op: (i + 1) * frames + (i === rounds - 1 ? 1 : 0),
       w: width,
       h: height,
       ks: { o: fixed(100), r: fixed(0), p: fixed([0, 0, 0]), a: fixed([0, 0, 0]), s: fixed([100, 100, 100]) },
