@@ -1,0 +1,182 @@
+import { lazy, Suspense, useEffect, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/lmpSheet';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
+import { GradientButton } from '@/components/GradientButton';
+import CalendarIcon from '@/components/illustrations/CalendarIcon';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { showDay, type Day } from '@/domain/day';
+import type { Language } from '@/domain/language';
+import { calculateDateDifference, getMonthFromWeek, weekOfDay } from '@/domain/pregnancy';
+import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
+
+const loadCalendar = () => import('./MonthCalendar');
+const MonthCalendar = lazy(loadCalendar);
+
+/** A first day of the last period and the day of pregnancy that it gives. */
+export interface PickedLmp {
+  lmp: Day;
+  day: number;
+}
+
+const usualTexts = {
+  picked: 'LMP : ',
+  submit: 'Submit',
+  submitPicked: 'Submit',
+  old: 'Date cannot be more than 280 days old.',
+};
+
+interface Props {
+  ref?: Ref<BottomSheetRef>;
+  language: Language;
+  /** Which day counts as today: `localDay` or `utcDay`. */
+  today(now: Date): Day;
+  /** The last day offered, where that is another one. */
+  last?(now: Date): Day;
+  /** The ages in days that are taken. */
+  min?: number;
+  max?: number;
+  /** Of the week whose month is shown (see `weekOfDay`); without it the sheet shows no day and month. */
+  shift?: -1 | 0 | 1;
+  texts?: Partial<typeof usualTexts & { recent: string }>;
+  /** What she has picked, where the owner keeps it; else the sheet does. */
+  picked?: PickedLmp | null;
+  /** A day was taken, or refused: then nothing is picked any more. */
+  onPick?(picked: PickedLmp | null): void;
+  busy?: boolean;
+  /** The sheet stays until its owner closes it. */
+  onSubmit(lmp: Day): void;
+}
+
+/** The calendar on which she picks the first day of her last period. */
+export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
+  const [own, setOwn] = useState<PickedLmp | null>(null);
+  useEffect(() => void loadCalendar().catch(() => undefined), []);
+
+  return (
+    <BottomSheetNew
+      ref={ref}
+      height={height_layout(85)}
+      radius={24}
+      hasDraggableIcon
+      dragIconColor={AppColors.VERY_LIGHT_GRAY}
+    >
+      <Content {...content} picked={picked === undefined ? own : picked} onPick={onPick ?? setOwn} />
+    </BottomSheetNew>
+  );
+}
+
+type ContentProps = Omit<Props, 'ref' | 'picked' | 'onPick'> & {
+  picked: PickedLmp | null;
+  onPick(picked: PickedLmp | null): void;
+};
+
+/** Lives as long as the sheet is open. */
+function Content({
+  language,
+  today,
+  last = today,
+  min,
+  max,
+  shift,
+  texts,
+  picked,
+  onPick,
+  busy,
+  onSubmit,
+}: ContentProps) {
+  const [lastDay] = useState(() => last(new Date()));
+  const [refused, setRefused] = useState<Day | null>(null);
+  const [missing, setMissing] = useState(false);
+  const said = { ...usualTexts, recent: getString(language, 'valMsg28'), ...texts };
+
+  const setLMPDate = (lmp: Day) => {
+    const day = calculateDateDifference(lmp, today(new Date()), min, max);
+    setMissing(false);
+    if (typeof day === 'number') return onPick({ lmp, day });
+    setRefused(lmp);
+    onPick(null);
+    fireSnackbar(said[day], AppColors.red_color);
+  };
+
+  const submit = () => {
+    if (busy) return;
+    if (picked) onSubmit(picked.lmp);
+    else setMissing(true);
+  };
+
+  return (
+    <View style={styles.content}>
+      <View style={styles.head}>
+        <CalendarIcon width={20} height={20} />
+        <Text style={[styles.title, { fontFamily: facesOf(language).w500 }]} role="heading">
+          {getString(language, 'select_lmp_btn')}
+        </Text>
+      </View>
+      <View style={styles.calendar}>
+        <Suspense fallback={<Loader isLoading />}>
+          <MonthCalendar last={lastDay} marked={picked?.lmp ?? refused} onPick={setLMPDate} />
+        </Suspense>
+      </View>
+      <View style={styles.result} accessibilityLiveRegion="polite">
+        {picked && (
+          <Text style={styles.picked}>
+            {said.picked}
+            {showDay(picked.lmp, 'DD-MM-YYYY')}
+          </Text>
+        )}
+        {picked && shift !== undefined && (
+          <Text style={styles.course}>
+            {`(Current Day : ${picked.day},  Current Month : ${getMonthFromWeek(weekOfDay(picked.day, shift)) || ''} )`}
+          </Text>
+        )}
+      </View>
+      <GradientButton
+        title={picked ? said.submitPicked : said.submit}
+        style={styles.button}
+        onPress={submit}
+      />
+      {missing && <ErrorLine text="Please select your LMP first" />}
+      <Loader isLoading={busy} />
+    </View>
+  );
+}
+
+/** What is still missing, right beneath the control that lacks it. */
+export function ErrorLine({ text, fontFamily }: { text: string; fontFamily?: string }) {
+  return (
+    <View style={styles.error} role="alert">
+      <LineIcon name="alert" size={16} color={AppColors.red_color} />
+      <Text style={[styles.errorText, fontFamily ? { fontFamily } : null]}>{text}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, paddingHorizontal: 16 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginTop: 18,
+    marginBottom: 6,
+  },
+  title: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: AppColors.black_new },
+  calendar: { height: 365 },
+  result: { minHeight: 52, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  picked: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 16, color: AppColors.THEME_PINK },
+  course: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 13, color: AppColors.LIGHT_GRAY },
+  button: { marginTop: 12, marginBottom: 10 },
+  error: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginTop: 6 },
+  errorText: {
+    flexShrink: 1,
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 13,
+    color: AppColors.red_color,
+  },
+});

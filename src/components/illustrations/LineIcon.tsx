@@ -1,0 +1,38 @@
+import Svg, { Path } from 'react-native-svg';
+
+/** Outlines on a square of 24. */
+const outlines = {
+  left: 'M15 5L8 12L15 19',
+  right: 'M9 5L16 12L9 19',
+  down: 'M6 9.5L12 15.5L18 9.5',
+  check: 'M5 12.5L10 17.5L19.5 7',
+  alert: 'M12 3A9 9 0 1 1 12 21A9 9 0 1 1 12 3M12 7.5V13M12 16.4V16.5',
+  clock: 'M12 3A9 9 0 1 1 12 21A9 9 0 1 1 12 3M12 7V12L15.5 14',
+  bulb: 'M9.5 18H14.5M10.5 21H13.5M9.5 18C9.5 15.2 6 13.8 6 9.5A6 6 0 0 1 18 9.5C18 13.8 14.5 15.2 14.5 18',
+  hand: 'M9 12V4.6A1.6 1.6 0 0 1 12.2 4.6V10.4A1.6 1.6 0 0 1 15.3 10.6V11.4A1.5 1.5 0 0 1 18.3 11.6V15.5A5.8 5.8 0 0 1 12.5 21.2A6 6 0 0 1 7.6 18.6L4.9 14.6A1.5 1.5 0 0 1 7.3 12.8L9 14.8V12',
+  flask: 'M9 3H15M10 3V9L4.8 18A2 2 0 0 0 6.5 21H17.5A2 2 0 0 0 19.2 18L14 9V3M7.3 14.5H16.7',
+  book: 'M12 6.5C10 4.8 6.5 4.3 3 4.8V18.6C6.5 18.1 10 18.6 12 20.3C14 18.6 17.5 18.1 21 18.6V4.8C17.5 4.3 14 4.8 12 6.5V20.3',
+  day: 'M4 4H20M4 20H20M6 8H18A2 2 0 0 1 20 10V14A2 2 0 0 1 18 16H6A2 2 0 0 1 4 14V10A2 2 0 0 1 6 8',
+};
+
+interface Props {
+  name: keyof typeof outlines;
+  color: string;
+  size?: number;
+  strokeWidth?: number;
+}
+
+/** A small sign beside a text or in a button, which say what it means. */
+export function LineIcon({ name, color, size = 24, strokeWidth = 2 }: Props) {
+  return (
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
+      <Path
+        d={outlines[name]}
+        stroke={color}
+        strokeWidth={strokeWidth}
+        strokeLinecap="round"
+        strokeLinejoin="round"
+      />
+    </Svg>
+  );
+}
