@@ -1,4 +1,4 @@
-import { mayOpenOutside } from './outsideLinks';
+import { isWebAddress, mayOpenOutside } from './outsideLinks';
 
 /** The page's own address; one without a path is no link. */
 export const openingLink = async (): Promise<string | null> =>
@@ -14,7 +14,7 @@ export const installReferrer = async (): Promise<string> => '';
 /** Tells whether the address was opened; what another app makes of it a browser doesn't say. */
 export async function openOutside(url: string): Promise<boolean> {
   if (!mayOpenOutside(url)) return false;
-  if (!/^https?:/i.test(url)) {
+  if (!isWebAddress(url)) {
     location.assign(url);
     return true;
   }

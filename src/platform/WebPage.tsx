@@ -1,0 +1,69 @@
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+import { htmlDocument } from './htmlDocument';
+import { openOutside } from './links';
+import { isWebAddress } from './outsideLinks';
+
+export interface WebPageProps {
+  url: string;
+  /** A page has loaded: the first, or one that a link led to. */
+  onLoad?: (address: string) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export interface HtmlPageProps {
+  html: string;
+  /** The height of the content, each time it changes: the page doesn't scroll by itself. */
+  onHeight: (height: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Keeps web addresses in the page; others open outside, where they may. */
+function staysInside(url: string): boolean {
+  if (isWebAddress(url) || url.startsWith('about:')) return true;
+  void openOutside(url);
+  return false;
+}
+
+/** A web page with its scripts and its own storage. */
+export function WebPage({ url, onLoad, style }: WebPageProps) {
+  return (
+    <WebView
+      source={{ uri: isWebAddress(url) ? url : 'about:blank' }}
+      originWhitelist={['*']}
+      setSupportMultipleWindows={false}
+      onShouldStartLoadWithRequest={(request) => staysInside(request.url)}
+      onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
+      style={style}
+    />
+  );
+}
+
+/** Runs for the app and not for the page, whose own scripts its policy forbids. */
+const reportHeight = `
+  new ResizeObserver(() => ReactNativeWebView.postMessage(String(document.body.offsetHeight))).observe(document.body);
+  true;
+`;
+
+/** HTML that came from the server, without scripts; its links open outside. */
+export function HtmlPage({ html, onHeight, style }: HtmlPageProps) {
+  return (
+    <WebView
+      source={{ html: htmlDocument(html) }}
+      originWhitelist={['*']}
+      setSupportMultipleWindows={false}
+      scrollEnabled={false}
+      injectedJavaScript={reportHeight}
+      onMessage={({ nativeEvent }) => onHeight(Number(nativeEvent.data) || 0)}
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (url.startsWith('about:')) return true;
+        void openOutside(url);
+        return false;
+      }}
+      style={[styles.clear, style]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } });
