@@ -1,10 +1,11 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { onDefaultBack } from '@/platform/back';
+import { GestureRoot } from '@/platform/GestureRoot';
 import { startReporting } from '@/platform/reporting';
 
 import { appChannels, createChannels } from './channels';
@@ -28,7 +29,7 @@ export function App() {
   }, []);
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureRoot style={styles.fill}>
       <SafeAreaProvider>
         <ErrorBoundary>
           <View style={styles.fill}>
@@ -40,7 +41,7 @@ export function App() {
           <SnackbarHost />
         </ErrorBoundary>
       </SafeAreaProvider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

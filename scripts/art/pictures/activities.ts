@@ -50,6 +50,8 @@ export const activities: Pictures = {
   ),
   ic_sound_onn: sign(`${speaker}M15 9.5A3.6 3.6 0 0 1 15 14.5M17.5 7A7 7 0 0 1 17.5 17`),
   ic_sound_off: sign(`${speaker}M15.5 9.8L20 14.3M20 9.8L15.5 14.3`),
+  ic_play_sound: sign('M8 5.2L18.5 12L8 18.8Z', tint.ink, { fill: tint.ink }),
+  ic_pause_sound: sign('M8.5 6V18M15.5 6V18', tint.ink, { width: 4 }),
   ic_live_now: sign(
     'M12 12V12.01M8.8 15.2A4.5 4.5 0 0 1 8.8 8.8M15.2 8.8A4.5 4.5 0 0 1 15.2 15.2M5.9 18.1A8.6 8.6 0 0 1 5.9 5.9M18.1 5.9A8.6 8.6 0 0 1 18.1 18.1',
     tint.white,

@@ -173,5 +173,31 @@ export const onboarding: Pictures = {
       emoji('sunflower', 110, 144, 42) +
       emoji('dove', 150, 58, 38),
   ),
+  /** The ground on which the stories' emblem beats, and the sky behind all their slides; both are see-through. */
+  story_bloom: picture(
+    300,
+    250,
+    bloom(150, 125, 122, tint.petal, 0.5) +
+      bloom(150, 125, 92, tint.blush, 0.26, 22.5) +
+      disc(150, 125, 76, tint.white, 0.94) +
+      lotus(46, 222, 58) +
+      lotus(254, 222, 58) +
+      heart(236, 52, 20, tint.rose, { turn: 12 }) +
+      heart(256, 32, 11, tint.blush, { turn: 16 }) +
+      glint(54, 52, 13, tint.honey) +
+      glint(72, 33, 6, tint.honey),
+  ),
+  story_petals: picture(
+    640,
+    320,
+    bloom(60, 110, 100, tint.white, 0.5, 10) +
+      bloom(330, 40, 84, tint.white, 0.45, 30) +
+      bloom(560, 170, 110, tint.white, 0.5) +
+      bloom(230, 230, 46, tint.white, 0.4, 20) +
+      heart(190, 90, 14, tint.petal, { turn: -14 }) +
+      heart(452, 66, 18, tint.petal, { turn: 12 }) +
+      heart(390, 236, 12, tint.petal, { turn: 18 }),
+    1,
+  ),
   ...Object.fromEntries(emojis),
 };
