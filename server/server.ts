@@ -1,0 +1,151 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { AddressInfo } from 'node:net';
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { endpoints, type EndpointName } from '@/api/endpoints';
+
+import type { Fields } from './call';
+import { answerTest } from './control';
+import { allowOtherOrigins, readFields, send, sendJson } from './http';
+import { media, MEDIA_HOST } from './media';
+import { routes } from './routes';
+import { staticFile } from './static';
+import { newKey, worldOf, type Rule, type World } from './world';
+
+const places = (Object.keys(endpoints) as EndpointName[])
+  .map((name) => ({ name, path: new URL(endpoints[name]).pathname }))
+  .sort((a, b) => b.path.length - a.path.length);
+
+/** Endpoints that share their address with another one. */
+const chosenWhen: Partial<Record<EndpointName, (method: string, rest: string[]) => boolean>> = {
+  showcommet: (_, rest) => rest.length > 0,
+  getyourpostdelete: (method, rest) => method === 'DELETE' || rest.length > 0,
+};
+
+function endpointAt(method: string, pathname: string) {
+  const matches = places
+    .filter(({ path }) => pathname === path || pathname.startsWith(`${path}/`))
+    .map(({ name, path }) => ({
+      name,
+      rest: pathname
+        .slice(path.length + 1)
+        .split('/')
+        .filter(Boolean)
+        .map(decodeURIComponent),
+    }));
+  return (
+    matches.find(({ name, rest }) => chosenWhen[name]?.(method, rest)) ??
+    matches.find(({ name }) => !chosenWhen[name])
+  );
+}
+
+function takeRule(world: World, endpoint: EndpointName): Rule | undefined {
+  const rule = world.rules.find((each) => each.endpoint === endpoint);
+  if (rule && --rule.times < 1) world.rules.splice(world.rules.indexOf(rule), 1);
+  return rule;
+}
+
+function merged(target: unknown, change: unknown): unknown {
+  const isRecord = (value: unknown): value is Fields =>
+    !!value && typeof value === 'object' && !Array.isArray(value);
+  if (!isRecord(target) || !isRecord(change)) return change;
+  const entries = Object.entries(change).map(([name, value]) => [name, merged(target[name], value)]);
+  return { ...target, ...Object.fromEntries(entries) };
+}
+
+async function answerApp(
+  world: World,
+  found: NonNullable<ReturnType<typeof endpointAt>>,
+  request: IncomingMessage,
+  url: URL,
+  response: ServerResponse,
+) {
+  const body = await readFields(request, (file) => {
+    const key = newKey('file');
+    world.uploads.set(key, file);
+    return `${MEDIA_HOST}/uploads/${key}`;
+  });
+  const { uuid, authorization, e_platform } = request.headers as Record<string, string | undefined>;
+  world.calls.push({
+    endpoint: found.name,
+    method: request.method ?? 'GET',
+    path: url.pathname,
+    query: Object.fromEntries(url.searchParams),
+    headers: { uuid, authorization, e_platform },
+    body,
+  });
+
+  const rule = takeRule(world, found.name);
+  if (rule?.delay) await wait(rule.delay);
+  if (rule?.drop) return void request.socket.destroy();
+
+  let answer: unknown;
+  if (rule?.body !== undefined) answer = rule.body;
+  else if (rule?.status)
+    answer = { status: rule.status, message: rule.message ?? 'Please try again', data: '' };
+  else if (rule?.http) answer = { message: 'The server has a problem' };
+  else {
+    const token = authorization?.replace(/^Bearer /, '') ?? '';
+    const session = world.sessions.get(token);
+    answer = await routes[found.name]({
+      world,
+      token,
+      user: session?.proven ? world.users.get(session.userKey) : undefined,
+      method: request.method ?? 'GET',
+      rest: found.rest,
+      query: url.searchParams,
+      body,
+    });
+  }
+  if (rule?.merge) answer = merged(answer, rule.merge);
+  const written = typeof answer === 'string' ? answer : JSON.stringify(answer);
+  sendJson(response, written.replaceAll(MEDIA_HOST, `${url.origin}/media`), rule?.http);
+}
+
+async function answer(request: IncomingMessage, response: ServerResponse, staticRoot?: string) {
+  allowOtherOrigins(request, response);
+  if (request.method === 'OPTIONS') return void response.writeHead(204).end();
+
+  const url = new URL(request.url ?? '/', `http://${request.headers.host ?? 'localhost'}`);
+  const world = worldOf(String(request.headers['x-world'] ?? ''));
+  const found = endpointAt(request.method ?? 'GET', url.pathname);
+  if (found) return answerApp(world, found, request, url, response);
+
+  if (url.pathname.startsWith('/test/')) {
+    const result = answerTest(world, request.method ?? 'GET', url, await readFields(request, () => ''));
+    return sendJson(response, result ?? { message: 'No such control' }, result ? 200 : 404);
+  }
+  if (url.pathname.startsWith('/media/')) {
+    const file = media(world, url.pathname.slice('/media/'.length));
+    return file ? send(response, file.type, file.bytes) : send(response, 'text/plain', 'Not found', 404);
+  }
+  const file = staticRoot && (await staticFile(staticRoot, url.pathname));
+  if (!file) return send(response, 'text/plain; charset=utf-8', 'Not found', 404);
+  response.setHeader('Cache-Control', file.lasting ? 'public, max-age=31536000, immutable' : 'no-cache');
+  send(response, file.type, file.bytes);
+}
+
+export type Running = { url: string; close: () => Promise<void> };
+
+/** Starts the server; port 0 takes any free one. */
+export async function startServer(options: { port: number; staticRoot?: string }): Promise<Running> {
+  const server = createServer((request, response) => {
+    answer(request, response, options.staticRoot).catch((error: unknown) => {
+      console.error(request.method, request.url, error);
+      if (!response.headersSent) sendJson(response, { message: String(error) }, 500);
+      else response.destroy();
+    });
+  });
+  await new Promise<void>((resolve, reject) => {
+    server.once('error', reject).listen(options.port, resolve);
+  });
+  const { port } = server.address() as AddressInfo;
+  return {
+    url: `http://localhost:${port}`,
+    close: () =>
+      new Promise((resolve) => {
+        server.close(() => resolve());
+        server.closeAllConnections();
+      }),
+  };
+}
