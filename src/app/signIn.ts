@@ -39,6 +39,8 @@ export interface Phone {
 
 export interface Refused {
   refused: string;
+  /** Missing when the server could not be asked. */
+  status?: number;
 }
 
 /** A code is on its way to her; `chat_number` is where support answers when none arrives. */
@@ -101,7 +103,10 @@ export function useStep() {
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const written = ({ dial, number }: Phone) => `${dial}${number}`;
-const refusal = (answer: { message?: string }): Refused => ({ refused: messageOf(answer) });
+const refusal = (answer: { message?: string; status?: number }): Refused => ({
+  refused: messageOf(answer),
+  status: answer.status,
+});
 
 async function phoneFacts() {
   const [device_id, fcm_token, user_lang, code] = await Promise.all([
@@ -333,6 +338,6 @@ export async function enter(proved: Proved, phone: Phone): Promise<Refused | voi
   }
 }
 
-/** Back to the login as she left it: its number stays, and it says that one step is left. */
-export const returnToLogin = (params: LastStep) =>
-  navigationRef.dispatch(StackActions.popTo('Loginscreen', { isFromLmp: 'yes', ...params }));
+/** Back to the login as she left it, with its number; it may say that one step is left. */
+export const returnToLogin = (lastStep?: LastStep) =>
+  navigationRef.dispatch(StackActions.popTo('Loginscreen', lastStep && { isFromLmp: 'yes', ...lastStep }));

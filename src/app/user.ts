@@ -16,6 +16,12 @@ export async function readUser(): Promise<UserRecord | null> {
   return record?.token ? (record as UserRecord) : null;
 }
 
+/** Who has still to prove her number, or nothing. */
+export async function readPendingUser(): Promise<PendingUser | null> {
+  const record = (await readRecord()) as Partial<PendingUser> | null;
+  return record?.token && record.country_dial_code ? (record as PendingUser) : null;
+}
+
 /** What belongs to one user alone and outlives her sign-out. */
 const ownKeys = [AppKeys.QUIZ_DATA, AppKeys.edd_date];
 

@@ -27,7 +27,6 @@ export const { getString, getLangString } = defineTexts({
 
     country: 'Country code',
     search_code: 'Search code',
-    no_country: 'No country found',
     other_country: "Didn't found country?",
     enter_country_code: 'Enter Country Dial Code',
     enter_code: 'Enter dial code',
@@ -82,7 +81,6 @@ export const { getString, getLangString } = defineTexts({
 
     country: 'देश का कोड',
     search_code: 'देश या कोड खोजें',
-    no_country: 'कोई देश नहीं मिला',
     other_country: 'आपका देश नहीं मिला?',
     enter_country_code: 'देश का कोड खुद लिखें',
     enter_code: 'कोड लिखें',
@@ -137,7 +135,6 @@ export const { getString, getLangString } = defineTexts({
 
     country: 'દેશનો કોડ',
     search_code: 'દેશ અથવા કોડ શોધો',
-    no_country: 'કોઈ દેશ મળ્યો નહીં',
     other_country: 'તમારો દેશ ન મળ્યો?',
     enter_country_code: 'દેશનો કોડ જાતે લખો',
     enter_code: 'કોડ લખો',
@@ -192,7 +189,6 @@ export const { getString, getLangString } = defineTexts({
 
     country: 'देशाचा कोड',
     search_code: 'देश किंवा कोड शोधा',
-    no_country: 'कोणताही देश सापडला नाही',
     other_country: 'तुमचा देश सापडला नाही?',
     enter_country_code: 'देशाचा कोड स्वतः लिहा',
     enter_code: 'कोड लिहा',

@@ -4,7 +4,7 @@ import { pictures } from '@/assets/pictures';
 import type { Phone, SendTo } from '@/app/signIn';
 import { getString } from '@/app/texts/auth';
 import { Text } from '@/components/Text';
-import { asLanguage } from '@/domain/language';
+import type { Language } from '@/domain/language';
 import { facesOf } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
@@ -14,7 +14,7 @@ export const usualChannel = (dial: string): SendTo => (hasSms(dial) ? 'sms' : 'w
 export const shownNumber = ({ dial, number }: Phone) => `+${dial}-${number}`;
 
 interface Props {
-  language: string;
+  language: Language;
   dial: string;
   sendTo: SendTo;
   onChange(sendTo: SendTo): void;
@@ -24,7 +24,7 @@ interface Props {
 
 /** How the code reaches her. Where there is a choice, a tap on either row takes the other way. */
 export function ChannelRows({ language, dial, sendTo, onChange, number }: Props) {
-  const { w400, w700 } = facesOf(asLanguage(language));
+  const { w400, w700 } = facesOf(language);
   const other = sendTo === 'sms' ? 'whatsapp' : 'sms';
   const ways: SendTo[] = hasSms(dial) ? ['sms', 'whatsapp'] : ['whatsapp'];
   return (

@@ -1,13 +1,14 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { openCodeScreen, useStep, type CodeSent, type Phone, type Refused, type SendTo } from '@/app/signIn';
 import { getString } from '@/app/texts/auth';
+import { useLater } from '@/app/useLater';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/Loader';
 import { Text } from '@/components/Text';
-import { asLanguage } from '@/domain/language';
+import type { Language } from '@/domain/language';
 import { facesOf, height_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
@@ -17,7 +18,7 @@ import { ChannelRows, hasSms, shownNumber, usualChannel } from './ChannelRows';
 interface Props {
   /** `show` opens the sheet half a second later, at the usual way for her country. */
   ref?: Ref<BottomSheetRef>;
-  language: string;
+  language: Language;
   phone: Phone;
   /** Has the code sent: registers the number, or asks for another code. */
   request(sendTo: SendTo): Promise<CodeSent | Refused>;
@@ -28,21 +29,19 @@ interface Props {
 /** Asks whether the one-time code shall come by SMS or WhatsApp, and has it sent. */
 export function OtpChannelSheet({ ref, language, phone, request, onSent = openCodeScreen }: Props) {
   const sheet = useRef<BottomSheetRef>(null);
-  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [sendTo, setSendTo] = useState<SendTo>('sms');
   const { busy, run } = useStep();
-  const { w300, w400 } = facesOf(asLanguage(language));
+  const later = useLater();
+  const { w300, w400 } = facesOf(language);
 
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({
     show() {
       setSendTo(usualChannel(phone.dial));
-      clearTimeout(opening.current);
-      opening.current = setTimeout(() => sheet.current?.show(), 500);
+      later(500, () => sheet.current?.show());
     },
     close,
   }));
-  useEffect(() => () => clearTimeout(opening.current), []);
 
   const requestOtp = async () => {
     const sent = await run(() => request(sendTo));
