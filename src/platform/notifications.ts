@@ -110,13 +110,15 @@ export async function pendingNotifications(): Promise<PendingNotification[]> {
 
 /** Cancels the pending notification with this id; all of them without one. */
 export async function cancelPending(id?: string): Promise<void> {
-  await quietly(() => (id ? service.cancelTriggerNotification(id) : service.cancelTriggerNotifications()));
+  await quietly(() =>
+    id === undefined ? service.cancelTriggerNotifications() : service.cancelTriggerNotification(id),
+  );
 }
 
 /** Takes the shown notification with this id away; all of them without one. */
 export async function cancelShown(id?: string): Promise<void> {
   await quietly(() =>
-    id ? service.cancelDisplayedNotification(id) : service.cancelDisplayedNotifications(),
+    id === undefined ? service.cancelDisplayedNotifications() : service.cancelDisplayedNotification(id),
   );
 }
 

@@ -44,14 +44,14 @@ export async function pendingNotifications(): Promise<PendingNotification[]> {
 }
 
 export async function cancelPending(id?: string): Promise<void> {
-  const ids = id ? [id] : (await pendingNotifications()).map((pending) => pending.id);
+  const ids = id === undefined ? (await pendingNotifications()).map((pending) => pending.id) : [id];
   for (const each of ids) await quietly(() => removeReminder(each));
 }
 
 export async function cancelShown(id?: string): Promise<void> {
   await quietly(async () => {
     const registration = await serviceWorker();
-    const shown = await registration.getNotifications(id ? { tag: id } : {});
+    const shown = await registration.getNotifications(id === undefined ? {} : { tag: id });
     shown.forEach((notification) => notification.close());
   });
 }

@@ -1,5 +1,6 @@
 import type { PressedNotification } from '@/domain/notification';
-import type { PushMessageData } from '@/domain/records/pushMessage';
+
+import type { PushMessage } from '../push';
 
 export interface Press {
   notification: PressedNotification;
@@ -8,7 +9,7 @@ export interface Press {
 
 /** What the service worker tells an open page. */
 export type WorkerMessage =
-  | { type: 'push'; message: { data?: PushMessageData } }
+  | { type: 'push'; message: PushMessage }
   /** `seen`: the page was in view when the notification was pressed. */
   | { type: 'press'; press: Press; seen: boolean };
 

@@ -2,6 +2,7 @@ import type { PressedNotification } from '@/domain/notification';
 import { pushNotification } from '@/domain/pushMessage';
 
 import { Database } from '../browser/database';
+import type { PushMessage } from '../push';
 import { isOwnFile, launchPress, type PageMessage, type Press, type WorkerMessage } from './messages';
 import { show } from './show';
 
@@ -47,7 +48,7 @@ async function openPages() {
   return all.filter(({ url }) => new URL(url).pathname !== '/desk.html');
 }
 
-async function showPush(message: { data?: Record<string, string> }) {
+async function showPush(message: PushMessage) {
   await show(worker.registration, pushNotification(message.data ?? {}));
   for (const page of await openPages()) page.postMessage({ type: 'push', message });
 }
@@ -66,7 +67,7 @@ async function followPress(press: Press) {
 }
 
 worker.addEventListener('push', (event) => {
-  event.waitUntil(showPush(event.data?.json() as { data?: Record<string, string> }));
+  event.waitUntil(showPush((event.data?.json() ?? {}) as PushMessage));
 });
 
 worker.addEventListener('notificationclick', (event) => {
