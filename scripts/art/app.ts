@@ -1,7 +1,7 @@
 import { cradled, mark } from './brand';
-import { bloom, box, petal, svg, tint } from './shapes';
+import { bloom, box, petal, tint } from './shapes';
 
-const size = 512;
+export const size = 512;
 const middle = size / 2;
 
 /** The mark in one colour: petals with gaps between them, the baby cut out of the middle one. */
@@ -31,7 +31,7 @@ const rounded =
   `<defs><clipPath id="round"><rect width="${size}" height="${size}" rx="112"/></clipPath></defs>` +
   `<g clip-path="url(#round)">${ground}${onBlossom(340)}</g>`;
 
-/** What launchers, browsers and the status bar show: [file, pixels, drawing]. */
+/** What launchers, browsers and the status bar show: [file, pixels, drawing on a square of `size`]. */
 export const appImages: [file: string, pixels: number, art: string][] = [
   ['icon', 1024, ground + onBlossom(330)],
   // launchers cut adaptive icons to any shape and show only their inner two thirds for sure
@@ -42,4 +42,4 @@ export const appImages: [file: string, pixels: number, art: string][] = [
   ['icon-192', 192, rounded],
   ['icon-512', 512, rounded],
   ['icon-maskable-512', 512, ground + onBlossom(290)],
-].map(([file, pixels, art]) => [file as string, pixels as number, svg(size, size, art as string)]);
+];

@@ -7,7 +7,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { format, resolveConfig } from 'prettier';
 import { animations } from './animations';
-import { appImages } from './app';
+import { appImages, size } from './app';
 import { gif } from './gif';
 import { lottie } from './lottie';
 import { png } from './png';
@@ -43,7 +43,7 @@ async function main() {
     write(`images/home/${name}.gif`, gif(drawings, width * 2, 10));
     lines.push(`${name}: require('./images/home/${name}.gif'),`);
   }
-  for (const [name, pixels, art] of appImages) write(`app/${name}.png`, png(art, pixels));
+  for (const [name, pixels, art] of appImages) write(`app/${name}.png`, png(svg(size, size, art), pixels));
   for (const [name, animation] of Object.entries(animations))
     write(`animations/${name}.json`, JSON.stringify(lottie(animation)));
   await writeTable(

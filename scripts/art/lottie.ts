@@ -1,8 +1,8 @@
 import { outlines, type Outline } from './outlines';
 import { svg } from './shapes';
 
-/** A value that stays, or its keys: [frame, value]. */
-type Moving<T> = T | [frame: number, value: T][];
+/** A value that stays, or its values by frame. */
+type Moving<T> = T | Record<number, T>;
 
 /** A part of an animation: a drawing made around (0, 0), and how it moves. Sizes and opacity are in percent. */
 export type Part = {
@@ -29,14 +29,21 @@ export type Animation = {
 
 const round = (value: number, digits = 1) => Number(value.toFixed(digits));
 
-/** Writes a property; keys ease in and out. */
-function property<T>(value: Moving<T>, write: (value: T) => number | number[]) {
-  const keys = value as [number, T][];
-  if (!Array.isArray(value) || !Array.isArray(keys[0])) return { a: 0, k: write(value as T) };
+/** Writes a property; between its frames it eases in and out. */
+function property<T extends number | [number, number]>(
+  value: Moving<T>,
+  write: (value: T) => number | number[],
+) {
+  if (typeof value === 'number' || Array.isArray(value)) return fixed(write(value as T));
+  const keys = Object.entries(value as Record<number, T>);
   const ease = { i: { x: [0.5], y: [1] }, o: { x: [0.5], y: [0] } };
   return {
     a: 1,
-    k: keys.map(([t, v], i) => ({ t, s: [write(v)].flat(), ...(i < keys.length - 1 ? ease : {}) })),
+    k: keys.map(([frame, v], i) => ({
+      t: Number(frame),
+      s: [write(v)].flat(),
+      ...(i < keys.length - 1 ? ease : {}),
+    })),
   };
 }
 

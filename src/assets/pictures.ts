@@ -74,6 +74,7 @@ const sources = {
   story_path: require('./images/onboarding/story_path.png'),
   story_bloom: require('./images/onboarding/story_bloom.png'),
   story_petals: require('./images/onboarding/story_petals.png'),
+  story_garden: require('./images/onboarding/story_garden.png'),
   story_iq: require('./images/onboarding/story_iq.png'),
   story_eq: require('./images/onboarding/story_eq.png'),
   story_sq: require('./images/onboarding/story_sq.png'),

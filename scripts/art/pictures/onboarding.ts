@@ -173,7 +173,7 @@ export const onboarding: Pictures = {
       emoji('sunflower', 110, 144, 42) +
       emoji('dove', 150, 58, 38),
   ),
-  /** The ground on which the stories' emblem beats, and the sky behind all their slides; both are see-through. */
+  /** See-through: the ground on which the stories' emblem beats, and the sky and the garden that pass behind their slides. */
   story_bloom: picture(
     300,
     250,
@@ -198,6 +198,22 @@ export const onboarding: Pictures = {
       heart(452, 66, 18, tint.petal, { turn: 12 }) +
       heart(390, 236, 12, tint.petal, { turn: 18 }),
     1,
+  ),
+  story_garden: picture(
+    800,
+    120,
+    hills(30, '#FFEDF2', '#FFE0E9', 800, 120) +
+      lotus(64, 112, 40) +
+      emoji('seedling', 150, 72, 20) +
+      emoji('tulip', 268, 74, 34) +
+      emoji('herb', 308, 86, 24) +
+      emoji('butterfly', 236, 22, 18) +
+      lotus(420, 110, 34) +
+      emoji('hyacinth', 520, 70, 32) +
+      emoji('seedling', 556, 82, 20) +
+      emoji('sunflower', 664, 66, 36) +
+      emoji('butterfly', 610, 20, 16) +
+      lotus(748, 110, 40),
   ),
   ...Object.fromEntries(emojis),
 };
