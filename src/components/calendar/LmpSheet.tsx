@@ -1,18 +1,18 @@
-import { lazy, Suspense, useEffect, useState, type Ref } from 'react';
+import { lazy, Suspense, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fireSnackbar } from '@/app/snackbar';
-import { getString } from '@/app/texts/lmpSheet';
+import { getLangString, getString } from '@/app/texts/lmpSheet';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
 import { GradientButton } from '@/components/GradientButton';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
-import { LineIcon } from '@/components/illustrations/LineIcon';
+import { ErrorLine } from '@/components/ErrorLine';
 import { Loader } from '@/components/Loader';
 import { Text } from '@/components/Text';
 import { showDay, type Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import { calculateDateDifference, getMonthFromWeek, weekOfDay } from '@/domain/pregnancy';
-import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
+import { AppColors, facesOf, height_layout } from '@/theme';
 
 const loadCalendar = () => import('./MonthCalendar');
 const MonthCalendar = lazy(loadCalendar);
@@ -23,12 +23,15 @@ export interface PickedLmp {
   day: number;
 }
 
-const usualTexts = {
-  picked: 'LMP : ',
-  submit: 'Submit',
-  submitPicked: 'Submit',
-  old: 'Date cannot be more than 280 days old.',
-};
+/** What a screen says in its own words. */
+interface OwnTexts {
+  /** With the place of the {{date}}. */
+  picked?: string;
+  /** On the button once a day is picked. */
+  submit?: string;
+  old?: string;
+  recent?: string;
+}
 
 interface Props {
   ref?: Ref<BottomSheetRef>;
@@ -42,7 +45,7 @@ interface Props {
   max?: number;
   /** Of the week whose month is shown (see `weekOfDay`); without it the sheet shows no day and month. */
   shift?: -1 | 0 | 1;
-  texts?: Partial<typeof usualTexts & { recent: string }>;
+  texts?: OwnTexts;
   /** What she has picked, where the owner keeps it; else the sheet does. */
   picked?: PickedLmp | null;
   /** A day was taken, or refused: then nothing is picked any more. */
@@ -54,16 +57,20 @@ interface Props {
 
 /** The calendar on which she picks the first day of her last period. */
 export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
+  const sheet = useRef<BottomSheetRef>(null);
   const [own, setOwn] = useState<PickedLmp | null>(null);
+  const close = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({ show: () => sheet.current?.show(), close }));
   useEffect(() => void loadCalendar().catch(() => undefined), []);
 
   return (
     <BottomSheetNew
-      ref={ref}
+      ref={sheet}
       height={height_layout(85)}
       radius={24}
       hasDraggableIcon
       dragIconColor={AppColors.VERY_LIGHT_GRAY}
+      onRequestClose={close}
     >
       <Content {...content} picked={picked === undefined ? own : picked} onPick={onPick ?? setOwn} />
     </BottomSheetNew>
@@ -83,7 +90,7 @@ function Content({
   min,
   max,
   shift,
-  texts,
+  texts = {},
   picked,
   onPick,
   busy,
@@ -92,7 +99,9 @@ function Content({
   const [lastDay] = useState(() => last(new Date()));
   const [refused, setRefused] = useState<Day | null>(null);
   const [missing, setMissing] = useState(false);
-  const said = { ...usualTexts, recent: getString(language, 'valMsg28'), ...texts };
+
+  const { w400, w500 } = facesOf(language);
+  const pickedText = texts.picked ?? getString(language, 'picked');
 
   const setLMPDate = (lmp: Day) => {
     const day = calculateDateDifference(lmp, today(new Date()), min, max);
@@ -100,7 +109,7 @@ function Content({
     if (typeof day === 'number') return onPick({ lmp, day });
     setRefused(lmp);
     onPick(null);
-    fireSnackbar(said[day], AppColors.red_color);
+    fireSnackbar(texts[day] ?? getString(language, day), AppColors.red_color);
   };
 
   const submit = () => {
@@ -113,7 +122,7 @@ function Content({
     <View style={styles.content}>
       <View style={styles.head}>
         <CalendarIcon width={20} height={20} />
-        <Text style={[styles.title, { fontFamily: facesOf(language).w500 }]} role="heading">
+        <Text style={[styles.title, { fontFamily: w500 }]} role="heading">
           {getString(language, 'select_lmp_btn')}
         </Text>
       </View>
@@ -124,34 +133,27 @@ function Content({
       </View>
       <View style={styles.result} accessibilityLiveRegion="polite">
         {picked && (
-          <Text style={styles.picked}>
-            {said.picked}
-            {showDay(picked.lmp, 'DD-MM-YYYY')}
+          <Text style={[styles.picked, { fontFamily: w500 }]}>
+            {pickedText.replace('{{date}}', showDay(picked.lmp, 'DD-MM-YYYY'))}
           </Text>
         )}
         {picked && shift !== undefined && (
-          <Text style={styles.course}>
-            {`(Current Day : ${picked.day},  Current Month : ${getMonthFromWeek(weekOfDay(picked.day, shift)) || ''} )`}
+          <Text style={[styles.course, { fontFamily: w400 }]}>
+            {getLangString(language, 'course', {
+              day: picked.day,
+              month: getMonthFromWeek(weekOfDay(picked.day, shift)) || '',
+            })}
           </Text>
         )}
       </View>
       <GradientButton
-        title={picked ? said.submitPicked : said.submit}
+        title={(picked && texts.submit) || getString(language, 'submit')}
         style={styles.button}
+        textStyle={{ fontFamily: w500 }}
         onPress={submit}
       />
-      {missing && <ErrorLine text="Please select your LMP first" />}
+      {missing && <ErrorLine text={getString(language, 'missing')} fontFamily={w400} />}
       <Loader isLoading={busy} />
-    </View>
-  );
-}
-
-/** What is still missing, right beneath the control that lacks it. */
-export function ErrorLine({ text, fontFamily }: { text: string; fontFamily?: string }) {
-  return (
-    <View style={styles.error} role="alert">
-      <LineIcon name="alert" size={16} color={AppColors.red_color} />
-      <Text style={[styles.errorText, fontFamily ? { fontFamily } : null]}>{text}</Text>
     </View>
   );
 }
@@ -169,14 +171,7 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: AppColors.black_new },
   calendar: { height: 365 },
   result: { minHeight: 52, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  picked: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 16, color: AppColors.THEME_PINK },
-  course: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 13, color: AppColors.LIGHT_GRAY },
+  picked: { fontSize: 16, color: AppColors.THEME_PINK },
+  course: { fontSize: 13, color: AppColors.LIGHT_GRAY },
   button: { marginTop: 12, marginBottom: 10 },
-  error: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, marginTop: 6 },
-  errorText: {
-    flexShrink: 1,
-    fontFamily: AppFonts.FONT_FAMILY_EN_400,
-    fontSize: 13,
-    color: AppColors.red_color,
-  },
 });

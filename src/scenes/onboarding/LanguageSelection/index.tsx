@@ -1,0 +1,128 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { goToLoginscreen } from '@/app/navHelpers';
+import type { AnyNavigation } from '@/app/routes';
+import { getString } from '@/app/texts/onboardingQuestions';
+import { whenOnline } from '@/app/whenOnline';
+import { OptionCard } from '@/components/questions/OptionCard';
+import { QuestionPage } from '@/components/questions/QuestionPage';
+import { Text } from '@/components/Text';
+import { AppKeys } from '@/domain/appKeys';
+import type { Language } from '@/domain/language';
+import { LocalStore } from '@/platform/stores';
+import { AppColors, facesOf } from '@/theme';
+
+interface Card {
+  code: Language;
+  name: string;
+  description: string;
+  letter: string;
+}
+
+const cards: Card[] = [
+  { code: 'hindi', name: 'हिंदी', description: 'क्या आप यह पढ़ सकते हैं? इस भाषा को चुनें।', letter: 'अ' },
+  {
+    code: 'gujarati',
+    name: 'ગુજરાતી',
+    description: 'શું તમે આ વાક્ય વાંચી શકો છો ? આ ભાષા પસંદ કરો.',
+    letter: 'અ',
+  },
+  {
+    code: 'english',
+    name: 'English',
+    description: 'If you can read this, Choose this language.',
+    letter: 'A',
+  },
+  { code: 'marathi', name: 'मराठी', description: 'तुम्ही हे वाचू शकता का? ही भाषा निवडा.', letter: 'ह' },
+];
+
+const store = (key: string, value: string) => void LocalStore.set(key, value).catch(() => undefined);
+
+interface Props {
+  navigation: AnyNavigation & {
+    navigate(route: 'NewLMPPregnancySelectionScreen', params: { selectedLanguage: Language }): void;
+  };
+}
+
+/** The first question: the app's language. The page itself speaks the one that is marked. */
+export default function LanguageSelection({ navigation }: Props) {
+  const [selected, setSelected] = useState<Language>('hindi');
+  const { w400, w700 } = facesOf(selected);
+
+  const goOn = () =>
+    whenOnline(() => {
+      store(AppKeys.SELECTED_LANGUAGE, selected);
+      navigation.navigate('NewLMPPregnancySelectionScreen', { selectedLanguage: selected });
+    });
+
+  const goToLogin = () => {
+    store(AppKeys.SELECTED_LANGUAGE, selected);
+    store(AppKeys.selected_pregnancy_status_intermidiate, 'yes');
+    goToLoginscreen(navigation);
+  };
+
+  return (
+    <QuestionPage
+      language={selected}
+      title={getString(selected, 'language_new_one')}
+      description={getString(selected, 'language_new_two')}
+      steps={{ step: 1, steps: 4 }}
+      onContinue={goOn}
+      footer={getString(selected, 'language_new_three')}
+    >
+      <View role="radiogroup" style={styles.cards}>
+        {cards.map((card) => (
+          <OptionCard
+            key={card.code}
+            language={selected}
+            name={card.name}
+            selected={card.code === selected}
+            onPress={() => whenOnline(() => setSelected(card.code))}
+          >
+            <LanguageCard {...card} selected={card.code === selected} />
+          </OptionCard>
+        ))}
+      </View>
+      <View style={styles.account}>
+        <Text style={[styles.accountText, { fontFamily: w400 }]}>{getString(selected, 'have_account')}</Text>
+        <Pressable role="link" style={styles.login} onPress={goToLogin}>
+          <Text style={[styles.loginText, { fontFamily: w700 }]}>{getString(selected, 'login')}</Text>
+        </Pressable>
+      </View>
+    </QuestionPage>
+  );
+}
+
+function LanguageCard({ code, name, description, letter, selected }: Card & { selected: boolean }) {
+  const { w300, w500 } = facesOf(code);
+  return (
+    <>
+      <Text style={[styles.letter, { fontFamily: w500 }, selected && styles.letterSelected]} aria-hidden>
+        {letter}
+      </Text>
+      <Text style={[styles.name, { fontFamily: w500 }]}>{name}</Text>
+      <Text style={[styles.description, { fontFamily: w300 }]}>{description}</Text>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  cards: { gap: 12 },
+  name: { fontSize: 18, lineHeight: 28, color: AppColors.black_new },
+  description: { marginRight: 56, fontSize: 13, lineHeight: 20, color: '#757575' },
+  letter: {
+    position: 'absolute',
+    right: 16,
+    bottom: 2,
+    fontSize: 44,
+    lineHeight: 62,
+    color: AppColors.VERY_LIGHT_GRAY,
+    opacity: 0.5,
+  },
+  letterSelected: { color: AppColors.THEME_PINK, opacity: 1 },
+  account: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexWrap: 'wrap' },
+  accountText: { fontSize: 14, lineHeight: 22, color: AppColors.LIGHT_GRAY },
+  login: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
+  loginText: { fontSize: 14, lineHeight: 22, color: AppColors.THEME_PINK, textDecorationLine: 'underline' },
+});

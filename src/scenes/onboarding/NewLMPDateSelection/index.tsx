@@ -1,0 +1,25 @@
+import { goToLoginscreen } from '@/app/navHelpers';
+import type { AnyNavigation } from '@/app/routes';
+import { LmpQuestion } from '@/components/questions/LmpQuestion';
+import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
+
+/** The third question, for who is pregnant: the first day of her last period. */
+export default function NewLMPDateSelection({
+  navigation,
+}: {
+  navigation: AnyNavigation & { goBack(): void };
+}) {
+  const language = useStoredLanguage();
+  if (!language) return null;
+
+  return (
+    <LmpQuestion
+      counted
+      language={language}
+      onBack={navigation.goBack}
+      onContinue={(_lmp, selected_week) =>
+        goToLoginscreen(navigation, { isFromLmp: 'yes', totalSteps: 4, currentStep: 4, selected_week })
+      }
+    />
+  );
+}

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+
+import { storeAnswers } from '@/app/courseChange';
+import { goToLoginscreen } from '@/app/navHelpers';
+import type { AnyNavigation } from '@/app/routes';
+import { StatusQuestion } from '@/components/questions/StatusQuestion';
+import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
+import { localDay } from '@/domain/day';
+import type { Status } from '@/domain/pregnancy';
+
+interface Props {
+  navigation: AnyNavigation & {
+    goBack(): void;
+    navigate(route: 'NewLMPDateSelectionScreen', params: { user_type: 'pregnant' }): void;
+  };
+}
+
+/** The second question: is she pregnant, or do they plan a baby? */
+export default function NewPregnancySelection({ navigation }: Props) {
+  const language = useStoredLanguage();
+  const [chosen, setChosen] = useState<Status | null>(null);
+  if (!language) return null;
+
+  const goOn = async (status: Status) => {
+    if (status === 'pregnant') {
+      return navigation.navigate('NewLMPDateSelectionScreen', { user_type: status });
+    }
+    await storeAnswers(status, localDay(new Date()));
+    goToLoginscreen(navigation, { isFromLmp: 'yes', isFromPlanner: 'yes', totalSteps: 3, currentStep: 3 });
+  };
+
+  return (
+    <StatusQuestion
+      counted
+      keepsLmp
+      language={language}
+      chosen={chosen}
+      onChoose={setChosen}
+      onBack={navigation.goBack}
+      onContinue={goOn}
+    />
+  );
+}

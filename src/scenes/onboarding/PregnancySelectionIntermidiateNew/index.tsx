@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+
+import { storeAnswers } from '@/app/courseChange';
+import { register, returnToLogin } from '@/app/signIn';
+import { OtpChannelSheet } from '@/components/auth/OtpChannelSheet';
+import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import { newAccount, phoneOf, type AccountParams } from '@/components/questions/account';
+import { StatusQuestion } from '@/components/questions/StatusQuestion';
+import { useOnboardingAnew } from '@/components/questions/useOnboardingAnew';
+import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
+import { localDay } from '@/domain/day';
+import type { Status } from '@/domain/pregnancy';
+
+import { useKnownStatus } from './useKnownStatus';
+
+interface Props {
+  navigation: {
+    goBack(): void;
+    navigate(
+      route: 'PregnancySelectionIntermidiateLMPNew',
+      params: AccountParams & { user_type: 'pregnant' },
+    ): void;
+  };
+  route: { params?: AccountParams };
+}
+
+/** Asks for the status of who has given her number, but not told whether she is pregnant. */
+export default function PregnancySelectionIntermidiateNew({ navigation, route }: Props) {
+  const account = route.params ?? {};
+  const language = useStoredLanguage();
+  const [chosen, setChosen] = useState<Status | null>(null);
+  const sheet = useRef<BottomSheetRef>(null);
+  useOnboardingAnew();
+  useKnownStatus(!account.isFromRegistration, (status) => setChosen((own) => own ?? status));
+  if (!language) return null;
+
+  const goOn = async (status: Status) => {
+    if (status === 'pregnant') {
+      return navigation.navigate('PregnancySelectionIntermidiateLMPNew', {
+        ...account,
+        user_type: status,
+        isFromRegistration: true,
+      });
+    }
+    if (account.isFromRegistration) return sheet.current?.show();
+    await storeAnswers(status, localDay(new Date()));
+    returnToLogin({ isFromPlanner: 'yes', totalSteps: 3, currentStep: 3 });
+  };
+
+  return (
+    <>
+      <StatusQuestion
+        language={language}
+        chosen={chosen}
+        onChoose={setChosen}
+        onBack={navigation.goBack}
+        onContinue={goOn}
+      />
+      <OtpChannelSheet
+        ref={sheet}
+        language={language}
+        phone={phoneOf(account)}
+        request={(sendTo) =>
+          register(newAccount(account, { user_type: 'planner', lmp_date: localDay(new Date()) }), sendTo)
+        }
+      />
+    </>
+  );
+}
