@@ -20,7 +20,7 @@ async function web(folder: string) {
   const code = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder]);
   if (code !== 0) return code;
   const files = firstFiles(folder);
-  await bundleWorker(join(folder, 'service-worker.js'), ['/', ...files]);
+  await bundleWorker(join(folder, 'service-worker.js'), ['/', '/desk.html', ...files]);
   const scripts = files.filter((file) => file.endsWith('.js'));
   const bytes = scripts.reduce((sum, file) => sum + gzipSync(readFileSync(join(folder, file))).length, 0);
   const size = Math.ceil(bytes / 1024);

@@ -92,15 +92,18 @@ export const listenForPresses = (launch: Launch) =>
     await showDetails(notification, launch);
   });
 
+async function storedPressed(): Promise<PressedNotification | null> {
+  const text = await LocalStore.get(storedPress);
+  return text ? JSON.parse(text) : null;
+}
+
 /** The press that started the app, else the last one made while it was in the background. */
 async function pressBefore(): Promise<PressedNotification | null> {
   const launch = await initialNotification();
-  if (launch) return launch;
-  const text = await LocalStore.get(storedPress);
-  if (!text) return null;
-  const notification: PressedNotification = JSON.parse(text);
-  await LocalStore.remove(storedPress);
-  return notification;
+  const stored = await storedPressed();
+  // The phone tells the press that starts the app also to the listener in the background, which stores it.
+  if (stored && (!launch || launch.id === stored.id)) await LocalStore.remove(storedPress);
+  return launch ?? stored;
 }
 
 /** Opens the start route, with all that a press hands over stored before it, and then follows the press. */
