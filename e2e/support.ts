@@ -1,0 +1,46 @@
+import { randomUUID } from 'node:crypto';
+
+import { test as base, type Page } from '@playwright/test';
+
+import { serverControl, type WantedUser } from '../server/testClient';
+
+type Server = ReturnType<typeof serverControl>;
+
+/** Every test has a world of its own on the local server. */
+export const test = base.extend<{ server: Server }>({
+  server: async ({ baseURL }, use) => use(serverControl(baseURL!, randomUUID())),
+  context: async ({ context, server }, use) => {
+    await context.setExtraHTTPHeaders(server.headers);
+    await use(context);
+  },
+});
+
+export { expect } from '@playwright/test';
+
+/** Puts values into the app's store before its first start; what the app writes later stays. */
+export const storeBefore = (page: Page, values: Record<string, string>) =>
+  page.addInitScript((stored) => {
+    if (sessionStorage.getItem('stored')) return;
+    for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, value);
+    sessionStorage.setItem('stored', 'yes');
+  }, values);
+
+export const seenBefore = { HAS_SEEN_FIRST_SPLASH: 'yes' };
+export const onboarded = { ...seenBefore, islog: 'Yes', intermidiatenew: 'yes', onboardingchoose_option: 'yes' };
+
+/** A signed-in user whose next start leads to the dashboard. */
+export async function signedIn(page: Page, server: Server, wanted?: WantedUser) {
+  const user = await server.createUser(wanted);
+  await storeBefore(page, { ...onboarded, selected_language: user.user_lang ?? 'english', register_response: JSON.stringify(user) });
+  return user;
+}
+
+export interface Report {
+  kind: string;
+  name: string;
+  details?: unknown;
+}
+
+/** What the app reported: screens, events, traces and errors. */
+export const reports = (page: Page) =>
+  page.evaluate(() => (window as unknown as { __reports?: Report[] }).__reports ?? []);
