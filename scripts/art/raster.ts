@@ -1,11 +1,4 @@
-import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';
-
-const faces = [
-  'roboto/700Bold/Roboto_700Bold.ttf',
-  'noto-sans-devanagari/700Bold/NotoSansDevanagari_700Bold.ttf',
-  'noto-sans-gujarati/700Bold/NotoSansGujarati_700Bold.ttf',
-].map((file) => join(import.meta.dirname, '../../node_modules/@expo-google-fonts', file));
 
 /** Colours as red, green, blue and alpha, and for each frame the entry of every pixel. */
 export type Raster = { width: number; height: number; palette: number[][]; frames: Uint8Array[] };
@@ -15,12 +8,7 @@ type Tone = { rgba: number[]; count: number; entry: number };
 
 /** Draws SVGs of one size at `width` pixels in at most `colours` colours, which flat art doesn't miss. */
 export function raster(svgs: string[], width: number, colours = 256): Raster {
-  const images = svgs.map((svg) =>
-    new Resvg(svg, {
-      fitTo: { mode: 'width', value: width },
-      font: { loadSystemFonts: false, fontFiles: svg.includes('<text') ? faces : [] },
-    }).render(),
-  );
+  const images = svgs.map((svg) => new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render());
   const tones = new Map<number, Tone>();
   const keys = images.map(({ pixels }) =>
     Uint32Array.from({ length: pixels.length / 4 }, (_, i) => pixels.readUInt32BE(i * 4)),

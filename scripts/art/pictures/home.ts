@@ -17,27 +17,6 @@ const phone =
 const tool = (ground: string, inner: string) =>
   scene(ground, bloom(45, 45, 52, tint.white, 0.5) + inner, 90, 90, 16);
 
-/** A letter of a language's own script on a petalled ground; chosen, it shines in white. */
-const letter = (text: string, font: string, chosen: boolean) =>
-  picture(
-    38,
-    38,
-    bloom(19, 19, 19, chosen ? tint.white : tint.petal, chosen ? 1 : 0.8) +
-      disc(19, 19, 13, chosen ? tint.white : tint.snow) +
-      `<text x="19" y="${font === 'Roboto' ? 25.5 : 24.5}" font-family="${font}" font-weight="700" font-size="${font === 'Roboto' ? 18 : 16}" text-anchor="middle" fill="${chosen ? tint.rose : tint.plum}">${text}</text>`,
-    3,
-  );
-
-const letters = Object.entries({
-  english: ['A', 'Roboto'],
-  hindi: ['अ', 'Noto Sans Devanagari'],
-  gujarati: ['અ', 'Noto Sans Gujarati'],
-  marathi: ['म', 'Noto Sans Devanagari'],
-}).flatMap(([language, [text = '', font = '']]) => [
-  [`language_${language}`, letter(text, font, false)],
-  [`language_${language}_selected`, letter(text, font, true)],
-]);
-
 export const home: Pictures = {
   menu: sign('M4 7H20M4 12H15M4 17H20', tint.ink, 2.2),
   language_translation: sign(
@@ -155,8 +134,6 @@ export const home: Pictures = {
       ),
   ),
   lan_healthhub: tool('#D9E4F6', emoji('stethoscope', 42, 48, 54) + heart(66, 28, 24, tint.rose)),
-
-  ...Object.fromEntries(letters),
 };
 
 /** The banner of a video: a mother, hearts that rise, and a play button that breathes. */
