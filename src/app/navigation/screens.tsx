@@ -22,7 +22,18 @@ export type ScreenName =
 
 /** Where each route's screen lives. A route without a screen stands in the list of the unbuilt ones. */
 const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
+  SplashScreenNew: () => import('@/scenes/onboarding/SplashScreenNew'),
+  NewLanguageScreen: () => import('@/scenes/onboarding/LanguageSelection'),
+  NewLMPPregnancySelectionScreen: () => import('@/scenes/onboarding/NewPregnancySelection'),
+  NewLMPDateSelectionScreen: () => import('@/scenes/onboarding/NewLMPDateSelection'),
+  PregnancySelectionIntermidiate: () => import('@/scenes/onboarding/PregnancySelectionIntermidiateNew'),
+  PregnancySelectionIntermidiateLMPNew: () =>
+    import('@/scenes/onboarding/PregnancySelectionIntermidiateLMPNew'),
+  WebviewScreen: () => import('@/scenes/web/WebviewScreen'),
+  WebviewScreenQuize: () => import('@/scenes/web/WebviewScreen'),
   HomeScreen: () => import('@/scenes/dashboard/HomeScreen'),
+  OnboardingGujarati: () => import('@/scenes/onboarding/OnboardingGujarati'),
+  OnboardingPlanning: () => import('@/scenes/onboarding/OnboardingPlanning'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();
