@@ -15,6 +15,11 @@ export function drawerWithTabs(narrower: number, tabs: Record<TabRoute, Componen
   const Tab = createBottomTabNavigator<ParamListBase>();
   const Drawer = createDrawerNavigator<ParamListBase>();
 
+  // Made here: the React Compiler would lift this loop out of the component, and out of reach of `Tab`.
+  const screens = Object.entries(tabs).map(([name, component]) => (
+    <Tab.Screen key={name} name={name} component={component} />
+  ));
+
   const Tabs = () => (
     <Tab.Navigator
       initialRouteName="Home"
@@ -22,9 +27,7 @@ export function drawerWithTabs(narrower: number, tabs: Record<TabRoute, Componen
       screenOptions={{ headerShown: false }}
       tabBar={({ navigation }) => <BottomBar navigation={navigation} />}
     >
-      {Object.entries(tabs).map(([name, component]) => (
-        <Tab.Screen key={name} name={name} component={component} />
-      ))}
+      {screens}
     </Tab.Navigator>
   );
 
