@@ -1,14 +1,13 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import SplashScreenNew from '@/scenes/onboarding/SplashScreenNew';
 import Splashscreen from '@/scenes/start/Splashscreen';
 
 import type { RootRoutes } from '../routes';
 import { lazyScreen } from './lazyScreen';
-import { screenOf } from './screens';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 
-const SplashScreenNew = screenOf('SplashScreenNew');
 const LanguageNavigator = lazyScreen(() => import('./LanguageNavigator'));
 const IntermidiateNavigator = lazyScreen(() => import('./IntermidiateNavigator'));
 const IntermidiateChooseOption = lazyScreen(() => import('./IntermidiateChooseOption'));

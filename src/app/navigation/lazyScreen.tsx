@@ -1,6 +1,7 @@
 import { lazy, Suspense, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { sharedCode } from '@/platform/sharedCode';
 import { AppColors } from '@/theme';
 
 /** A screen's module. Each screen types the properties that its navigator gives it. */
@@ -11,6 +12,7 @@ const waits = [500, 1500, 4000];
 /** A screen's code may be lost on the way in the browser: it is asked for again before the screen gives up. */
 async function patiently(load: Load, tries = waits): ReturnType<Load> {
   try {
+    await sharedCode();
     return await load();
   } catch (error) {
     const [wait, ...rest] = tries;

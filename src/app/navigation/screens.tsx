@@ -8,7 +8,6 @@ import type { Unbuilt } from './unbuilt';
 export type ScreenName =
   | DashboardRoute
   | keyof (AuthRoutes & LanguageRoutes & SetupRoutes & StartChooserRoutes)
-  | 'SplashScreenNew'
   | 'ProblemSeletion'
   | 'HomeScreen'
   | 'LearnTabBottom'
@@ -22,7 +21,8 @@ export type ScreenName =
 
 /** Where each route's screen lives. A route without a screen stands in the list of the unbuilt ones. */
 const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
-  SplashScreenNew: () => import('@/scenes/onboarding/SplashScreenNew'),
+  Loginscreen: () => import('@/scenes/auth/LoginScreenChanged'),
+  OtpVerificationScreen: () => import('@/scenes/auth/OtpVerificationScreen'),
   NewLanguageScreen: () => import('@/scenes/onboarding/LanguageSelection'),
   NewLMPPregnancySelectionScreen: () => import('@/scenes/onboarding/NewPregnancySelection'),
   NewLMPDateSelectionScreen: () => import('@/scenes/onboarding/NewLMPDateSelection'),
