@@ -1,5 +1,5 @@
 import { StackActions } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import {
   changeLMPDate,
@@ -17,6 +17,9 @@ import type { OnboardingWeekEntry, PendingUser, UserRecord } from '@/domain/reco
 import { isNothing } from '@/domain/userInfo';
 import { appVersion, getDeviceIdPn, osName } from '@/platform/device';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { requestPermission } from '@/platform/notifications';
+import { getPushToken } from '@/platform/push';
+import { quietly } from '@/platform/quietly';
 import { logRegistration } from '@/platform/reporting';
 import { LocalStore } from '@/platform/stores';
 import { AppColors } from '@/theme';
@@ -27,6 +30,7 @@ import { navigate, navigationRef } from './navigationRef';
 import { messageOf } from './session';
 import { fireSnackbar } from './snackbar';
 import { NO_INTERNET } from './texts/messages';
+import { useLater } from './useLater';
 import { readUser, storePendingUser, storeUser } from './user';
 
 export type { SendTo };
@@ -101,8 +105,21 @@ export function useStep() {
   return { busy, run };
 }
 
+/** Asks for the notifications' permission and keeps the push token, which every request of the sign-in sends. */
+export function usePushToken() {
+  const later = useLater();
+  useEffect(() => {
+    later(300, async () => {
+      await quietly(requestPermission);
+      const token = await getPushToken();
+      if (token) await quietly(() => LocalStore.set(SharedKeys.fcmToken, token));
+    });
+  }, [later]);
+}
+
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-const written = ({ dial, number }: Phone) => `${dial}${number}`;
+/** As it is sent: dial code and number. */
+export const written = ({ dial, number }: Phone) => `${dial}${number}`;
 const refusal = (answer: { message?: string; status?: number }): Refused => ({
   refused: messageOf(answer),
   status: answer.status,

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type Ref } from 'react';
 import {
   Keyboard,
   Pressable,
@@ -12,10 +12,11 @@ import {
 
 import { getCityListBySearch } from '@/api';
 import { useLater } from '@/app/useLater';
-import { Text, TextInput } from '@/components/Text';
+import { Text, TextInput, type TextInputRef } from '@/components/Text';
 import { AppColors, height_layout, lifted } from '@/theme';
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChangeText' | 'onSelect'> {
+  ref?: Ref<TextInputRef>;
   value: string;
   /** What she typed or picked. */
   onSelect(city: string): void;

@@ -1,0 +1,196 @@
+import { useRef } from 'react';
+import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { usePushToken, type LastStep } from '@/app/signIn';
+import { getLangString, getString } from '@/app/texts/auth';
+import { pictures } from '@/assets/pictures';
+import { AutoComplete } from '@/components/auth/AutoComplete';
+import { OtpChannelSheet } from '@/components/auth/OtpChannelSheet';
+import { GradientButton } from '@/components/GradientButton';
+import { Loader } from '@/components/Loader';
+import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
+import { Text, TextInput, type TextInputRef } from '@/components/Text';
+import type { Language } from '@/domain/language';
+import { AppColors, facesOf, normalize, verticalScale } from '@/theme';
+import { LoginStyle } from '@/theme/sheets/LoginStyle';
+
+import { Card } from '../Card';
+import { PhoneField } from './PhoneField';
+import { useArrival } from './useArrival';
+import { useKeyboardVisible } from './useKeyboardVisible';
+import { useLogin } from './useLogin';
+
+interface Props {
+  route: { params?: Partial<LastStep> & { isFromLmp?: 'yes' | true } };
+}
+
+/** Everyone who is not signed in comes here: a phone number opens the app, or an account for who has none. */
+export default function LoginScreenChanged({ route: { params } }: Props) {
+  const language = useStoredLanguage();
+  useArrival();
+  usePushToken();
+  return language ? <Login language={language} lastStep={params?.isFromLmp && params} /> : null;
+}
+
+function Login({ language, lastStep }: { language: Language; lastStep?: Partial<LastStep> }) {
+  const { form, change, phone, busy, card, channelSheet, submit, requestCode, startOver } =
+    useLogin(language);
+  const city = useRef<TextInputRef>(null);
+  const isKeyboardVisible = useKeyboardVisible();
+  const { w300, w400, w500 } = facesOf(language);
+  const text = (key: Parameters<typeof getString>[1]) => getString(language, key);
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+        <ScrollView
+          contentContainerStyle={styles.content}
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+        >
+          <Image
+            source={pictures.logo_pn}
+            resizeMode="contain"
+            style={lastStep ? styles.smallLogo : styles.logo}
+          />
+          <Header language={language} lastStep={lastStep} />
+          <Card ref={card}>
+            <Text style={[styles.title, { fontFamily: w500 }]}>{text('login_2')}</Text>
+            <Text style={[styles.subtitle, { fontFamily: w300 }]}>{text('login_3')}</Text>
+            <PhoneField
+              language={language}
+              country={form.country}
+              number={form.number}
+              onChange={change}
+              onSubmit={submit}
+            />
+            {form.isNew && (
+              <>
+                <View style={[LoginStyle.inputViewMarginNew, styles.field]}>
+                  <TextInput
+                    autoFocus
+                    style={[LoginStyle.inputText, styles.input, { fontFamily: w400 }]}
+                    value={form.name}
+                    onChangeText={(name) => change({ type: 'name', text: name })}
+                    placeholder={text('name')}
+                    aria-label={text('name')}
+                    placeholderTextColor="#433C4AB2"
+                    maxLength={30}
+                    autoComplete="name"
+                    textContentType="name"
+                    returnKeyType="next"
+                    submitBehavior="submit"
+                    onSubmitEditing={() => city.current?.focus()}
+                  />
+                </View>
+                <AutoComplete
+                  ref={city}
+                  styleMain={[LoginStyle.inputViewMarginNew, styles.field]}
+                  style={[LoginStyle.inputText, styles.input, { fontFamily: w400 }]}
+                  value={form.city}
+                  onSelect={(name) => change({ type: 'city', text: name })}
+                  placeholder={text('city')}
+                  aria-label={text('city')}
+                  placeholderTextColor={AppColors.LIGHT_GRAY}
+                  autoComplete="postal-address-locality"
+                  textContentType="addressCity"
+                  returnKeyType="done"
+                  onSubmitEditing={submit}
+                />
+              </>
+            )}
+            <GradientButton
+              title={text(form.isNew ? 'next' : 'login')}
+              onPress={submit}
+              style={styles.button}
+              textStyle={{ fontFamily: w400 }}
+            />
+            <View style={styles.trust}>
+              <Text style={[styles.trustText, { fontFamily: w300 }]}>• {text('secure')}</Text>
+              <Text style={[styles.trustText, { fontFamily: w300 }]}>• {text('no_sharing')}</Text>
+            </View>
+          </Card>
+        </ScrollView>
+        {!isKeyboardVisible && (
+          <Text style={[LoginStyle.bottomTextSmall, styles.terms, { fontFamily: w300 }]}>
+            {text('terms')}
+          </Text>
+        )}
+      </KeyboardAvoidingView>
+      {form.isNew && (
+        <Pressable
+          style={styles.back}
+          role="button"
+          aria-label={text('back')}
+          hitSlop={5}
+          onPress={startOver}
+        >
+          <Image source={pictures.ic_back} style={LoginStyle.backIconImg} />
+        </Pressable>
+      )}
+      <OtpChannelSheet ref={channelSheet} language={language} phone={phone} request={requestCode} />
+      <Loader isLoading={busy} />
+    </SafeAreaView>
+  );
+}
+
+/** A welcome, or after the questions of the onboarding how near she is. */
+function Header({ language, lastStep }: { language: Language; lastStep?: Partial<LastStep> }) {
+  const { w400, w700 } = facesOf(language);
+  if (!lastStep) {
+    return (
+      <Text style={[LoginStyle.languageHeadText, styles.welcome, { fontFamily: w400 }]} role="heading">
+        {getString(language, 'login_1')}
+      </Text>
+    );
+  }
+  const { isFromPlanner, selected_week: week } = lastStep;
+  return (
+    <View style={styles.lastStep}>
+      <Text style={[styles.lastStepHead, { fontFamily: w700 }]} role="heading">
+        {getString(language, 'last_step')}
+      </Text>
+      {isFromPlanner !== 'yes' && !!week && (
+        <Text style={[styles.lastStepText, { fontFamily: w400 }]}>
+          {getLangString(language, 'last_step_week', { week })}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const { black_new, LIGHT_GRAY, white_pure } = AppColors;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: white_pure },
+  content: { flexGrow: 1, alignItems: 'center', padding: 15, paddingBottom: 30 },
+  logo: LoginStyle.languageHeadImgNew1,
+  smallLogo: LoginStyle.languageHeadImgNew2,
+  welcome: { fontSize: normalize(16), marginTop: verticalScale(15), marginBottom: verticalScale(20) },
+  lastStep: { alignItems: 'center', marginTop: verticalScale(15), marginBottom: verticalScale(20) },
+  lastStepHead: { fontSize: normalize(22), color: black_new },
+  lastStepText: {
+    fontSize: normalize(12),
+    color: black_new,
+    textAlign: 'center',
+    marginTop: verticalScale(5),
+  },
+  title: { fontSize: normalize(14), color: black_new, textAlign: 'center', marginTop: 10 },
+  subtitle: { fontSize: normalize(12), color: black_new, textAlign: 'center', marginTop: 8 },
+  field: { minHeight: 48, borderRadius: 12, marginTop: 14 },
+  input: { color: black_new },
+  button: { paddingHorizontal: 35, marginBottom: 16 },
+  trust: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10 },
+  trustText: { fontSize: normalize(12), color: LIGHT_GRAY, textAlign: 'center' },
+  terms: { paddingHorizontal: 20, paddingVertical: 8 },
+  back: {
+    position: 'absolute',
+    top: 12,
+    left: 12,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

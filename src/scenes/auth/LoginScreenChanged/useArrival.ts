@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { osName } from '@/platform/device';
+import { startScreenPerformanceTrace } from '@/platform/tracing';
+
+import { collectAndStoreDeviceInfo, logAdvertisingId } from './deviceInformation';
+
+/** Runs the work once the screen has come to rest. */
+function whenSettled(work: () => void): () => void {
+  const request = requestIdleCallback(work, { timeout: 2000 });
+  return () => cancelIdleCallback(request);
+}
+
+/** Measures each showing, from its start until the screen has been at rest for a moment or is left. */
+function traceShowing(): () => void {
+  const trace = startScreenPerformanceTrace('LoginScreenChanged', {
+    attributes: { source: 'auth_flow' },
+    metrics: { visit_count: 1 },
+  });
+  let isRunning = true;
+  const stop = (status: string) => {
+    if (isRunning) void trace.then((running) => running.stop({ attributes: { status } }));
+    isRunning = false;
+  };
+  let ready: ReturnType<typeof setTimeout> | undefined;
+  const release = whenSettled(() => {
+    ready = setTimeout(() => stop('screen_ready'), 1200);
+  });
+  return () => {
+    release();
+    clearTimeout(ready);
+    stop('blur');
+  };
+}
+
+/** What is measured and noted when the login is shown. */
+export function useArrival() {
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? traceShowing() : undefined), [isFocused]);
+  useEffect(() => {
+    void analyticsForScreen('loginscreen', 'loginscreen', osName);
+    void logAdvertisingId();
+    return whenSettled(() => void collectAndStoreDeviceInfo());
+  }, []);
+}

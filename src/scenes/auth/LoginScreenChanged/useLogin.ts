@@ -1,0 +1,100 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useReducer, useRef } from 'react';
+import { Keyboard } from 'react-native';
+
+import { navigate } from '@/app/navigationRef';
+import {
+  chosenBefore,
+  enter,
+  isRefused,
+  login,
+  register,
+  sendCode,
+  useStep,
+  written,
+  type SendTo,
+} from '@/app/signIn';
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/auth';
+import { whenOnline } from '@/app/whenOnline';
+import type { ShakeableRef } from '@/components/auth/ShakeableView';
+import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import type { Language } from '@/domain/language';
+import { onHardwareBack } from '@/platform/back';
+import { vibrate } from '@/platform/vibration';
+import { AppColors } from '@/theme';
+
+import { changed, emptyForm, problemOf } from './loginForm';
+
+/** From a number to the dashboard, to the code, or to the questions that come before it. */
+export function useLogin(language: Language) {
+  const [form, change] = useReducer(changed, emptyForm);
+  const { busy, run } = useStep();
+  const card = useRef<ShakeableRef>(null);
+  const channelSheet = useRef<BottomSheetRef>(null);
+  const phone = { dial: form.country.dial, number: form.number };
+
+  const findAccount = async () => {
+    const found = await run(async () => {
+      const result = await login(phone);
+      return typeof result === 'object' && 'user' in result ? enter(result, phone) : result;
+    });
+    if (found === 'unproved') channelSheet.current?.show();
+    if (found === 'unknown') change({ type: 'unknown' });
+  };
+
+  /** Her status and LMP are asked for before the registration, unless she has told them already. */
+  const introduce = async () => {
+    const { user_type, lmp_date } = await chosenBefore();
+    if (user_type && lmp_date) return channelSheet.current?.show();
+    navigate('PregnancySelectionIntermidiate', {
+      country_dial_code: phone.dial,
+      mobile_number: phone.number,
+      full_name: form.name.trim(),
+      city_update: form.city.trim(),
+      isFromRegistration: true,
+    });
+  };
+
+  const submit = () =>
+    whenOnline(() => {
+      vibrate();
+      const problem = problemOf(form);
+      if (problem) {
+        card.current?.startShake();
+        return fireSnackbar(getString(language, problem), AppColors.red_color);
+      }
+      Keyboard.dismiss();
+      return form.isNew ? introduce() : findAccount();
+    });
+
+  const requestCode = async (sendTo: SendTo) => {
+    if (!form.isNew) return sendCode(written(phone), sendTo);
+    const sent = await register(
+      { phone, full_name: form.name, city: form.city, ...(await chosenBefore()) },
+      sendTo,
+    );
+    if (!isRefused(sent)) change({ type: 'registered' });
+    else if (sent.status === 401) {
+      channelSheet.current?.close();
+      change({ type: 'startOver' });
+    }
+    return sent;
+  };
+
+  const startOver = () => {
+    vibrate();
+    change({ type: 'startOver' });
+  };
+
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!form.isNew || !isFocused) return;
+    return onHardwareBack(() => {
+      change({ type: 'startOver' });
+      return true;
+    });
+  }, [form.isNew, isFocused]);
+
+  return { form, change, phone, busy, card, channelSheet, submit, requestCode, startOver };
+}

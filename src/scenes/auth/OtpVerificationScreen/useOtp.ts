@@ -1,0 +1,116 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import {
+  enter,
+  isRefused,
+  proveNumber,
+  returnToLogin,
+  useStep,
+  written,
+  type CodeSent,
+  type Phone,
+  type Proved,
+} from '@/app/signIn';
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/auth';
+import { useLater } from '@/app/useLater';
+import { readPendingUser } from '@/app/user';
+import { whenOnline } from '@/app/whenOnline';
+import type { ShakeableRef } from '@/components/auth/ShakeableView';
+import type { Language } from '@/domain/language';
+import type { Num } from '@/domain/records/envelope';
+import type { PendingUser } from '@/domain/records/user';
+import { onCodeMessage } from '@/platform/sms';
+import { vibrate } from '@/platform/vibration';
+import { AppColors } from '@/theme';
+
+import type { CodeBoxesRef } from './CodeBoxes';
+import { CODE_LENGTH, codeIn } from './codeEntry';
+import { useCountdown } from './useCountdown';
+
+/** The number that has to be proved. */
+interface Target {
+  pending: PendingUser;
+  phone: Phone;
+  /** As the server writes it. */
+  mobile_number: Num;
+}
+
+const targetOf = (pending: PendingUser): Target => ({
+  pending,
+  phone: { dial: pending.country_dial_code ?? '', number: pending.mobile_number_without_code ?? '' },
+  mobile_number: pending.mobile_number,
+});
+
+/** The check of the code, from the pending sign-in that the login left to the way into the app. */
+export function useOtp(language: Language) {
+  const [target, setTarget] = useState<Target>();
+  const [code, setCode] = useState('');
+  const { timer, restart } = useCountdown();
+  const { busy, run } = useStep();
+  const card = useRef<ShakeableRef>(null);
+  const boxes = useRef<CodeBoxesRef>(null);
+  const proved = useRef<Proved>(undefined);
+  const later = useLater();
+
+  const begin = useEffectEvent((pending: PendingUser | null) => {
+    if (!pending) return returnToLogin();
+    const found = targetOf(pending);
+    setTarget(found);
+    restart(found.phone.dial);
+    later(350, () => boxes.current?.focus());
+  });
+  useEffect(() => {
+    let wanted = true;
+    void readPendingUser().then((pending) => wanted && begin(pending));
+    return () => {
+      wanted = false;
+    };
+  }, []);
+
+  /** A code is good for one check: once it was right, another try only goes on from there. */
+  const prove = async ({ pending, mobile_number, phone }: Target, typed: string) => {
+    const result = proved.current ?? (await proveNumber(pending, mobile_number, phone.dial, typed));
+    if (!isRefused(result)) {
+      proved.current = result;
+      return enter(result, phone);
+    }
+    if (result.status) {
+      setCode('');
+      card.current?.startShake();
+      later(0, () => boxes.current?.focus());
+    }
+    return result;
+  };
+
+  const verify = (typed: string) =>
+    whenOnline(() => {
+      if (!target) return;
+      vibrate();
+      if (proved.current || typed.length === CODE_LENGTH) return run(() => prove(target, typed));
+      card.current?.startShake();
+      fireSnackbar(getString(language, typed ? 'otp_wrong' : 'otp_missing'), AppColors.red_color);
+    });
+
+  const readMessage = useEffectEvent((message: string) => {
+    const found = codeIn(message);
+    if (!found) return;
+    setCode(found);
+    later(500, () => verify(found));
+  });
+  useEffect(() => onCodeMessage((message) => readMessage(message)), []);
+
+  const codeSent = ({ message }: CodeSent, phone = target?.phone) => {
+    if (phone) restart(phone.dial);
+    later(100, () => fireSnackbar(message, AppColors.GREEN));
+  };
+
+  const changeNumber = (phone: Phone, sent: CodeSent) => {
+    proved.current = undefined;
+    setTarget((old) => old && { ...old, phone, mobile_number: written(phone) });
+    setCode('');
+    codeSent(sent, phone);
+  };
+
+  return { target, code, setCode, timer, busy, card, boxes, verify, codeSent, changeNumber };
+}
