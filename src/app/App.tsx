@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { GuestDialog } from '@/components/account/GuestDialog';
 import { onDefaultBack } from '@/platform/back';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { startReporting } from '@/platform/reporting';
@@ -37,6 +38,7 @@ export function App() {
               <AppNavigator />
             </NavigationContainer>
             <OfflineStrip />
+            <GuestDialog />
           </View>
           <SnackbarHost />
         </ErrorBoundary>

@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import type { DayModuleItem } from '@/domain/records/activities';
 import type { ClassScheduleResponse } from '@/domain/records/classes';
 import type { ResponseEnvelope } from '@/domain/records/envelope';
-import type { UserInfoResponse } from '@/domain/records/user';
+import type { UserInfo, UserInfoResponse } from '@/domain/records/user';
 
 /** What a guest tapped before she was asked to sign in; the screen named in `parentScreen` does it after the sign-in. */
 export interface GuestIntent {
@@ -31,6 +31,8 @@ const noIntents = {
 };
 
 const noAnswers = {
+  /** What the server last said about her, whoever asked. */
+  userInfo: null as UserInfo | null,
   allRequiredResponseMain: null as { allRequiredResponse: UserInfoResponse; sectionName: string } | null,
   responseOfSchduledAPI: null as { responseOfSchduledAPI: ClassScheduleResponse } | null,
   appModuleData: null as { appModuleDataRes: ResponseEnvelope<DayModuleItem[]> } | null,
@@ -52,6 +54,8 @@ const defaults = {
   whichCommunityShowed: null as { whichCommunityShowed: string } | null,
   communityCategoryKey: null as { communityCategoryKey: string } | null,
   isExpireEvent: 0 as 0 | { isExpireEvent: 0 | 1 },
+  /** The invitation to sign in, once a guest has needed an account. */
+  guestDialog: null as { open: boolean; about: 'account' | 'report' } | null,
   /** The launch record of the tab-stack activity being opened, as JSON text. */
   isFromDietTabsAction: null as string | null,
   isCoursePdf: null as { coursePdfUrl: string } | null,
