@@ -1,7 +1,15 @@
 import { registerRootComponent } from 'expo';
+import type { ComponentType } from 'react';
 
 import { App } from '@/app/App';
 import { prepareApp } from '@/app/entry';
+import { lazyScreen } from '@/app/navigation/lazyScreen';
 
 prepareApp();
-registerRootComponent(App);
+
+let Root: ComponentType<object> = App;
+// Only a build for development and tests holds the page that shows every widget.
+if (process.env.EXPO_PUBLIC_GALLERY && globalThis.location?.pathname === '/dev/widgets') {
+  Root = lazyScreen(() => import('@/scenes/dev/Gallery'));
+}
+registerRootComponent(Root);

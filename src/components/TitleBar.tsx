@@ -67,7 +67,7 @@ export function TitleBar({ titleName, subtitle, leftImage, onLeftImagePress, chi
             style={styles.imageStyleMainSub}
           />
         </View>
-        <View style={[styles.titleViewStyle, { flexDirection: 'row' }]}>
+        <View style={[styles.titleViewStyle, { flexDirection: 'row', gap: 4 }]}>
           <Text style={[styles.titleTextStyle, { flexShrink: 1 }]} role="heading">
             {titleName}
           </Text>

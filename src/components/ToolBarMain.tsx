@@ -1,4 +1,3 @@
-import { width_layout } from '@/theme';
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
 import { BarImage, TitleBar, type Action, type LeftProps } from './TitleBar';
@@ -19,7 +18,7 @@ export function ToolBarMain(props: Props) {
         source={props.rightSecondImage}
         label={props.rightSecondLabel}
         onPress={props.onRightSecondImagePress}
-        style={[styles.imageStyleMainSub, { marginLeft: width_layout(6) }]}
+        style={styles.imageStyleMainSub}
       />
     </TitleBar>
   );

@@ -62,9 +62,11 @@ const rulesFor = ([name, file]: [string, string]) => {
   return [rule(name, file), ...helpers];
 };
 
-// The browser fetches a file only when one of its letters is shown.
+/** Also for pages inside the app's own. The browser fetches a file only when one of its letters is shown. */
+export const faceRules = Object.entries(files).flatMap(rulesFor).join('\n');
+
 const sheet = document.createElement('style');
-sheet.textContent = Object.entries(files).flatMap(rulesFor).join('\n');
+sheet.textContent = faceRules;
 document.head.append(sheet);
 
 /** Until a face has arrived, text shows in the system's own sans-serif instead of the browser's default serif. */

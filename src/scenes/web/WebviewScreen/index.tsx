@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { Loader } from '@/components/Loader';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { WebPage } from '@/platform/WebPage';
+import { AppColors } from '@/theme';
+import { WebviewStyle } from '@/theme/sheets/WebviewStyle';
+
+import { isLandingPage } from './landingPage';
+
+interface Props {
+  navigation: { goBack(): void; isFocused(): boolean };
+  route: { params?: { module_name?: string; redirect_url?: string } };
+}
+
+/** One page of the web, and the pages that its links lead to. */
+export default function WebviewScreen({ navigation, route }: Props) {
+  const { module_name, redirect_url = '' } = route.params ?? {};
+  const [isLoading, setLoading] = useState(true);
+
+  const loaded = (address: string) => {
+    setLoading(false);
+    if (isLandingPage(address) && navigation.isFocused()) navigation.goBack();
+  };
+
+  return (
+    <SafeAreaView
+      style={[
+        WebviewStyle.containerArticle,
+        { alignItems: 'stretch', backgroundColor: AppColors.white_pure },
+      ]}
+    >
+      <ToolBarNew titleName={module_name} onLeftImagePress={() => navigation.goBack()} />
+      <WebPage url={redirect_url} onLoad={loaded} style={WebviewStyle.bgContainer} />
+      <Loader isLoading={isLoading} />
+    </SafeAreaView>
+  );
+}
