@@ -20,18 +20,28 @@ export { expect } from '@playwright/test';
 /** Puts values into the app's store before its first start; what the app writes later stays. */
 export const storeBefore = (page: Page, values: Record<string, string>) =>
   page.addInitScript((stored) => {
-    if (sessionStorage.getItem('stored')) return;
+    const done = `stored ${Object.keys(stored).join()}`;
+    if (sessionStorage.getItem(done)) return;
     for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, value);
-    sessionStorage.setItem('stored', 'yes');
+    sessionStorage.setItem(done, 'yes');
   }, values);
 
 export const seenBefore = { HAS_SEEN_FIRST_SPLASH: 'yes' };
-export const onboarded = { ...seenBefore, islog: 'Yes', intermidiatenew: 'yes', onboardingchoose_option: 'yes' };
+export const onboarded = {
+  ...seenBefore,
+  islog: 'Yes',
+  intermidiatenew: 'yes',
+  onboardingchoose_option: 'yes',
+};
 
 /** A signed-in user whose next start leads to the dashboard. */
 export async function signedIn(page: Page, server: Server, wanted?: WantedUser) {
   const user = await server.createUser(wanted);
-  await storeBefore(page, { ...onboarded, selected_language: user.user_lang ?? 'english', register_response: JSON.stringify(user) });
+  await storeBefore(page, {
+    ...onboarded,
+    selected_language: user.user_lang ?? 'english',
+    register_response: JSON.stringify(user),
+  });
   return user;
 }
 

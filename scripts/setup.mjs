@@ -1,6 +1,8 @@
 // Runs before every command, on nothing but Node: installs the packages that the lock file names, and a browser for the tests.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
+
+import chromium from './chromium.cjs';
 
 const run = (command, args) => {
   const { status } = spawnSync(command, args, {
@@ -23,16 +25,6 @@ function installed() {
   }
 }
 
-export function findChromium() {
-  if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH;
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']) {
-    try {
-      return execFileSync('which', [name], { encoding: 'utf8', stdio: ['ignore', 'pipe', 'ignore'] }).trim();
-    } catch {}
-  }
-  return null;
-}
-
 function installChromium() {
   if (existsSync('/usr/bin/apt-get') && process.getuid?.() === 0) {
     return run('apt-get', ['update', '-qq']) && run('apt-get', ['install', '-y', '-qq', 'chromium']);
@@ -40,10 +32,8 @@ function installChromium() {
   return run('npx', ['playwright', 'install', 'chromium']);
 }
 
-if (process.argv[1] === new URL(import.meta.url).pathname) {
-  if (!installed() && !run('npm', ['ci', '--no-audit', '--no-fund'])) process.exit(1);
-  if (process.argv.includes('--browser') && !findChromium() && !installChromium()) {
-    console.error('The tests need a full Chromium: install one, or name it in CHROMIUM_PATH.');
-    process.exit(1);
-  }
+if (!installed() && !run('npm', ['ci', '--no-audit', '--no-fund'])) process.exit(1);
+if (process.argv.includes('--browser') && !chromium.findChromium() && !installChromium()) {
+  console.error('The tests need a full Chromium: install one, or name it in CHROMIUM_PATH.');
+  process.exit(1);
 }

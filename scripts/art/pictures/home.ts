@@ -33,6 +33,8 @@ export const home: Pictures = {
     2.2,
   ),
   ic_inter_archer: picture(32, 32, emoji('bullseye', 16, 16, 32), 3),
+  ic_mother: picture(20, 20, emoji('pregnant-woman-medium', 10, 10, 20), 3),
+  ic_sparkles: picture(12, 12, emoji('sparkles', 6, 6, 12), 3),
   ic_whatsapp: contact(
     '#3DBE6B',
     `M4 20L5.3 16A8.5 8.5 0 1 1 8.4 19ZM9 8.5C8.6 12 12 15.4 15.5 15L15.8 13.4L14 12.6L13 13.5A5 5 0 0 1 10.5 11L11.4 10L10.6 8.2Z`,

@@ -207,13 +207,11 @@ export const onboarding: Pictures = {
       emoji('seedling', 150, 72, 20) +
       emoji('tulip', 268, 74, 34) +
       emoji('herb', 308, 86, 24) +
-      emoji('butterfly', 236, 22, 18) +
       lotus(420, 110, 34) +
-      emoji('hyacinth', 520, 70, 32) +
-      emoji('seedling', 556, 82, 20) +
-      emoji('sunflower', 664, 66, 36) +
-      emoji('butterfly', 610, 20, 16) +
-      lotus(748, 110, 40),
+      emoji('hyacinth', 486, 70, 32) +
+      emoji('seedling', 516, 84, 20) +
+      emoji('sunflower', 742, 62, 36) +
+      lotus(774, 112, 36),
   ),
   ...Object.fromEntries(emojis),
 };
