@@ -1,0 +1,153 @@
+import { defineTexts } from '.';
+
+/**
+ * What the story tells a couple that plans a pregnancy. A goal's title ends at the first colon; `slide_5_list` holds
+ * four items, separated by bars.
+ */
+export const { getString: getIntermediateString } = defineTexts({
+  english: {
+    slide_1_headline: 'A good beginning starts before pregnancy',
+    slide_1_subtitle:
+      'Ninety days of care for you both prepare body and mind for the little one you are waiting for.',
+    slide_1_badge: 'Egg and sperm mature over about 90 days',
+    slide_1_button: 'Let us begin',
+
+    slide_2_title: 'Your path to parenthood',
+    slide_2_timeline_1: 'Month 1: nourish the body',
+    slide_2_timeline_2: 'Month 2: balance mind and day',
+    slide_2_timeline_3: 'Month 3: welcome a new life',
+    slide_2_bottom_text: 'Together, one small step each day',
+    slide_2_button: 'Choose our goals',
+
+    slide_3_title: 'Two things help the most',
+    slide_3_card_1: 'A calm mind helps the body prepare',
+    slide_3_card_2: 'A balanced day keeps you both well',
+    slide_3_button: 'Go on',
+
+    slide_4_headline: 'Your wishes for your baby',
+    slide_4_card_1: 'A bright mind (IQ): Curiosity, memory and focus',
+    slide_4_card_2: 'A loving heart (EQ): Kindness, trust and joy',
+    slide_4_card_3: 'Deep roots (SQ): Good values and inner peace',
+    slide_4_card_4: 'A healthy body (PQ): Strength and good health',
+    slide_4_button: 'Make our plan',
+
+    slide_5_headline: 'A plan for the two of you',
+    slide_5_summary_goals_selected: 'of 4 goals chosen',
+    slide_5_summary_goals_all: 'All four goals',
+    slide_5_step_1: 'Care for body and mind',
+    slide_5_step_2: 'Activities for your goals',
+    slide_5_step_3: 'An easy daily rhythm',
+    slide_5_result_headline: 'Your plan is ready',
+    slide_5_list: '✅ Daily activities|✅ Live yoga|✅ Food advice|✅ Expert classes',
+    slide_5_footer: 'Live workshops with our experts await you',
+    slide_5_button: 'Start our journey',
+  },
+  hindi: {
+    slide_1_headline: 'अच्छी शुरुआत गर्भावस्था से पहले होती है',
+    slide_1_subtitle: 'आप दोनों की नब्बे दिनों की देखभाल तन और मन को नन्हे मेहमान के लिए तैयार करती है।',
+    slide_1_badge: 'स्त्रीबीज और शुक्राणु लगभग 90 दिनों में पकते हैं',
+    slide_1_button: 'आइए, शुरू करें',
+
+    slide_2_title: 'माता-पिता बनने की आपकी राह',
+    slide_2_timeline_1: 'पहला महीना: शरीर को पोषण और आराम',
+    slide_2_timeline_2: 'दूसरा महीना: मन और दिनचर्या में संतुलन',
+    slide_2_timeline_3: 'तीसरा महीना: नए जीवन के स्वागत की तैयारी',
+    slide_2_bottom_text: 'साथ-साथ, हर दिन एक छोटा क़दम',
+    slide_2_button: 'हमारे लक्ष्य चुनें',
+
+    slide_3_title: 'दो बातें सबसे ज़्यादा मदद करती हैं',
+    slide_3_card_1: 'शांत मन शरीर को तैयार होने में मदद करता है',
+    slide_3_card_2: 'संतुलित दिनचर्या आप दोनों को स्वस्थ रखती है',
+    slide_3_button: 'आगे बढ़ें',
+
+    slide_4_headline: 'शिशु के लिए आपकी क्या इच्छा है?',
+    slide_4_card_1: 'तेज़ बुद्धि (IQ): जिज्ञासा, याददाश्त और एकाग्रता',
+    slide_4_card_2: 'प्यार भरा दिल (EQ): दया, भरोसा और ख़ुशी',
+    slide_4_card_3: 'गहरे संस्कार (SQ): अच्छे मूल्य और मन की शांति',
+    slide_4_card_4: 'स्वस्थ शरीर (PQ): ताक़त और अच्छी सेहत',
+    slide_4_button: 'हमारी योजना बनाएँ',
+
+    slide_5_headline: 'आप दोनों के लिए एक योजना',
+    slide_5_summary_goals_selected: '/ 4 लक्ष्य चुने गए',
+    slide_5_summary_goals_all: 'चारों लक्ष्य',
+    slide_5_step_1: 'तन और मन की देखभाल',
+    slide_5_step_2: 'आपके लक्ष्यों के लिए गतिविधियाँ',
+    slide_5_step_3: 'दिन की आसान दिनचर्या',
+    slide_5_result_headline: 'आपकी योजना तैयार है',
+    slide_5_list: '✅ रोज़ की गतिविधियाँ|✅ लाइव योग|✅ भोजन की सलाह|✅ विशेषज्ञों की कक्षाएँ',
+    slide_5_footer: 'विशेषज्ञों की लाइव कार्यशालाएँ आपकी राह देख रही हैं',
+    slide_5_button: 'हमारा सफ़र शुरू करें',
+  },
+  gujarati: {
+    slide_1_headline: 'સારી શરૂઆત ગર્ભાવસ્થા પહેલાં થાય છે',
+    slide_1_subtitle: 'તમારા બંનેની નેવું દિવસની સંભાળ તન અને મનને નાનકડા મહેમાન માટે તૈયાર કરે છે.',
+    slide_1_badge: 'સ્ત્રીબીજ અને શુક્રાણુ આશરે 90 દિવસમાં પાકે છે',
+    slide_1_button: 'ચાલો, શરૂ કરીએ',
+
+    slide_2_title: 'માતા-પિતા બનવાની તમારી સફર',
+    slide_2_timeline_1: 'પહેલો મહિનો: શરીરને પોષણ અને આરામ',
+    slide_2_timeline_2: 'બીજો મહિનો: મન અને દિનચર્યામાં સંતુલન',
+    slide_2_timeline_3: 'ત્રીજો મહિનો: નવા જીવનના સ્વાગતની તૈયારી',
+    slide_2_bottom_text: 'સાથે મળીને, રોજ એક નાનું પગલું',
+    slide_2_button: 'અમારાં લક્ષ્ય પસંદ કરો',
+
+    slide_3_title: 'બે વાત સૌથી વધુ મદદ કરે છે',
+    slide_3_card_1: 'શાંત મન શરીરને તૈયાર થવામાં મદદ કરે છે',
+    slide_3_card_2: 'સંતુલિત દિનચર્યા તમને બંનેને સ્વસ્થ રાખે છે',
+    slide_3_button: 'આગળ વધો',
+
+    slide_4_headline: 'તમે તમારા બાળક માટે શું ઇચ્છો છો?',
+    slide_4_card_1: 'તેજસ્વી બુદ્ધિ (IQ): જિજ્ઞાસા, યાદશક્તિ અને એકાગ્રતા',
+    slide_4_card_2: 'પ્રેમાળ હૃદય (EQ): દયા, વિશ્વાસ અને આનંદ',
+    slide_4_card_3: 'ઊંડા સંસ્કાર (SQ): સારાં મૂલ્યો અને મનની શાંતિ',
+    slide_4_card_4: 'સ્વસ્થ શરીર (PQ): શક્તિ અને સારી તંદુરસ્તી',
+    slide_4_button: 'અમારી યોજના બનાવો',
+
+    slide_5_headline: 'તમારા બંને માટે એક યોજના',
+    slide_5_summary_goals_selected: '/ 4 લક્ષ્ય પસંદ કર્યાં',
+    slide_5_summary_goals_all: 'ચારેય લક્ષ્ય',
+    slide_5_step_1: 'તન અને મનની સંભાળ',
+    slide_5_step_2: 'તમારાં લક્ષ્ય માટે પ્રવૃત્તિઓ',
+    slide_5_step_3: 'દિવસની સરળ દિનચર્યા',
+    slide_5_result_headline: 'તમારી યોજના તૈયાર છે',
+    slide_5_list: '✅ રોજની પ્રવૃત્તિઓ|✅ લાઇવ યોગ|✅ આહારની સલાહ|✅ નિષ્ણાતોના વર્ગ',
+    slide_5_footer: 'નિષ્ણાતોની લાઇવ કાર્યશાળાઓ તમારી રાહ જુએ છે',
+    slide_5_button: 'અમારી સફર શરૂ કરો',
+  },
+  marathi: {
+    slide_1_headline: 'चांगली सुरुवात गरोदरपणाच्या आधीच होते',
+    slide_1_subtitle: 'तुम्हा दोघांची नव्वद दिवसांची काळजी तन आणि मन छोट्या पाहुण्यासाठी तयार करते.',
+    slide_1_badge: 'स्त्रीबीज आणि शुक्राणू सुमारे 90 दिवसांत पक्व होतात',
+    slide_1_button: 'चला, सुरुवात करूया',
+
+    slide_2_title: 'आई-बाबा होण्याचा तुमचा प्रवास',
+    slide_2_timeline_1: 'पहिला महिना: शरीराला पोषण आणि विश्रांती',
+    slide_2_timeline_2: 'दुसरा महिना: मन आणि दिनचर्येत समतोल',
+    slide_2_timeline_3: 'तिसरा महिना: नव्या जीवनाच्या स्वागताची तयारी',
+    slide_2_bottom_text: 'सोबतीने, रोज एक छोटे पाऊल',
+    slide_2_button: 'आमची ध्येये निवडा',
+
+    slide_3_title: 'दोन गोष्टींची सर्वात जास्त मदत होते',
+    slide_3_card_1: 'शांत मन शरीराला तयार व्हायला मदत करते',
+    slide_3_card_2: 'संतुलित दिनचर्या तुम्हा दोघांना निरोगी ठेवते',
+    slide_3_button: 'पुढे चला',
+
+    slide_4_headline: 'बाळासाठी तुमची काय इच्छा आहे?',
+    slide_4_card_1: 'तल्लख बुद्धी (IQ): जिज्ञासा, स्मरणशक्ती आणि एकाग्रता',
+    slide_4_card_2: 'प्रेमळ मन (EQ): दया, विश्वास आणि आनंद',
+    slide_4_card_3: 'खोल संस्कार (SQ): चांगली मूल्ये आणि मनःशांती',
+    slide_4_card_4: 'निरोगी शरीर (PQ): ताकद आणि उत्तम आरोग्य',
+    slide_4_button: 'आमची योजना बनवा',
+
+    slide_5_headline: 'तुम्हा दोघांसाठी एक योजना',
+    slide_5_summary_goals_selected: '/ 4 ध्येये निवडली',
+    slide_5_summary_goals_all: 'चारही ध्येये',
+    slide_5_step_1: 'तन आणि मनाची काळजी',
+    slide_5_step_2: 'तुमच्या ध्येयांसाठी उपक्रम',
+    slide_5_step_3: 'दिवसाची सोपी दिनचर्या',
+    slide_5_result_headline: 'तुमची योजना तयार आहे',
+    slide_5_list: '✅ रोजचे उपक्रम|✅ लाइव्ह योग|✅ आहाराचा सल्ला|✅ तज्ज्ञांचे वर्ग',
+    slide_5_footer: 'तज्ज्ञांच्या लाइव्ह कार्यशाळा तुमची वाट पाहत आहेत',
+    slide_5_button: 'आमचा प्रवास सुरू करा',
+  },
+});

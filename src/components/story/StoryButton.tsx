@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { Animated, Pressable, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { OnboardingStoryStyle as sheet, StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
+
+import { move, useValue } from './motion';
+
+interface Props {
+  title: string;
+  onPress(): void;
+  isFull?: boolean;
+  /** Without one the button looks the same while it is pressed. */
+  highlight?: boolean;
+  isRed?: boolean;
+  style?: ViewStyle;
+}
+
+export function StoryButton({ title, onPress, isFull, highlight, isRed, style }: Props) {
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [
+        isFull ? sheet.btnFull : sheet.btnPrimary,
+        isRed && { backgroundColor: StoryColors.red },
+        highlight && pressed && { opacity: 0.85 },
+        style,
+      ]}
+    >
+      <Text style={sheet.btnText}>{title}</Text>
+    </Pressable>
+  );
+}
+
+/** A button that comes in a moment after its slide has arrived. */
+export function LateButton({ isArrived, ...props }: Props & { isArrived: boolean }) {
+  const opacity = useValue(0);
+  useEffect(() => {
+    if (!isArrived) return;
+    const timer = setTimeout(() => move(opacity, 1, 500).start(), 500);
+    return () => clearTimeout(timer);
+  }, [isArrived, opacity]);
+  return (
+    <Animated.View style={{ opacity, width: '100%' }}>
+      <StoryButton {...props} />
+    </Animated.View>
+  );
+}

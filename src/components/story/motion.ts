@@ -1,0 +1,34 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, type EasingFunction } from 'react-native';
+
+/** Everything that moves in a story is a transform or an opacity, so that the phone moves it without the script. */
+export const useValue = (start: number) => useState(() => new Animated.Value(start))[0];
+
+export const ease = Easing.inOut(Easing.ease);
+
+export const move = (
+  value: Animated.Value,
+  toValue: number,
+  duration: number,
+  easing: EasingFunction = ease,
+) => Animated.timing(value, { toValue, duration, easing, useNativeDriver: true });
+
+/** There and back without end. */
+export const swing = (value: Animated.Value, from: number, to: number, there: number, back = there) =>
+  Animated.loop(Animated.sequence([move(value, to, there), move(value, from, back)]));
+
+/** Runs an animation from when it is wanted until it is not, or its widget goes; then tells that it has ended. */
+export function useMotion(wanted: boolean, make: () => Animated.CompositeAnimation, onEnd?: () => void) {
+  const ended = useEffectEvent(() => onEnd?.());
+  const start = useEffectEvent(() => {
+    const motion = make();
+    motion.start(({ finished }) => finished && ended());
+    return motion;
+  });
+
+  useEffect(() => {
+    if (!wanted) return;
+    const motion = start();
+    return () => motion.stop();
+  }, [wanted]);
+}
