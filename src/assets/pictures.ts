@@ -91,6 +91,8 @@ const sources = {
   arrow_right: require('./images/home/arrow_right.png'),
   ic_day_lock: require('./images/home/ic_day_lock.png'),
   ic_inter_archer: require('./images/home/ic_inter_archer.png'),
+  ic_mother: require('./images/home/ic_mother.png'),
+  ic_sparkles: require('./images/home/ic_sparkles.png'),
   ic_whatsapp: require('./images/home/ic_whatsapp.png'),
   ic_email: require('./images/home/ic_email.png'),
   ic_call: require('./images/home/ic_call.png'),
