@@ -8,4 +8,4 @@ export * from './session';
 export * from './support';
 export * from './userInfo';
 export { forgetDayContent } from './dayCache';
-export type { MemoFlag } from './memo';
+export { FRESH, type MemoFlag } from './memo';

@@ -3,7 +3,8 @@ import type { Answer } from '@/domain/records/envelope';
 /** "yes" accepts an answer younger than two minutes; anything else asks the server. */
 export type MemoFlag = 'yes' | 'no';
 
-const FRESH = 120_000;
+/** How long an answer may serve again. */
+export const FRESH = 120_000;
 
 /**
  * One slot for one function, whatever its other arguments: the last answer, for the token that got it.

@@ -1,14 +1,15 @@
 import { useRef, useState } from 'react';
 
-import { userInfoAPI2, type MemoFlag } from '@/api';
+import { FRESH, userInfoAPI2, type MemoFlag } from '@/api';
 import { AppKeys } from '@/domain/appKeys';
 import type { Answer } from '@/domain/records/envelope';
 import type { UserInfo, UserRecord } from '@/domain/records/user';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { timeZone } from '@/platform/device';
 import { LocalStore, TokenStore } from '@/platform/stores';
 
 import { EventBus } from './events';
-import { forgetAnswers, forgetIntents } from './globalState';
+import { forgetAnswers, forgetIntents, setGlobal } from './globalState';
 import { cancelAllLocalNotifications, cancelLocalNotification } from './localNotifications';
 import { goToLoginscreen } from './navHelpers';
 import { navigationRef } from './navigationRef';
@@ -58,6 +59,11 @@ export function useAccountCall() {
   return { busy, run };
 }
 
+/** When the server was last asked for the user information; what the memory answers asks nobody. */
+let askedAt = 0;
+/** Counts the sessions that have ended: an answer that comes later belongs to nobody. */
+let endings = 0;
+
 /** The user information, or how asking for it ended: offline, or with the end of the session. */
 export async function loadUserInfo(options: {
   memory: MemoFlag;
@@ -66,19 +72,29 @@ export async function loadUserInfo(options: {
   zone?: string;
   suffix?: string;
 }): Promise<'offline' | 'ended' | Answer<UserInfo>> {
+  const before = endings;
+  if (options.memory === 'no' || Date.now() - askedAt >= FRESH) askedAt = Date.now();
   if (!isOnline(await currentConnectivity())) return 'offline';
   const user = await readUser();
   const answer: Answer<UserInfo> = user
     ? await userInfoAPI2(user.token, '', options.zone ?? '', options.memory, options.suffix)
     : { status: 401 };
+  if (before !== endings) return 'ended';
+  if (answer.status === 200 && answer.data) setGlobal({ userInfo: answer.data });
   if (answer.status === undefined || !options.endsOn.includes(answer.status)) return answer;
   endSession('expired');
   return 'ended';
 }
 
+/** For who only shows the user information: asks for it unless someone else has done so since then. */
+export async function refreshUserInfo(since: number) {
+  if (askedAt < since) await loadUserInfo({ memory: 'no', endsOn: [], zone: timeZone() });
+}
+
 /** Every way out of a sign-in. No step waits for another, and a step that fails stops none. */
 export async function endSession(why: 'expired' | 'logout' | 'deleted', message?: string) {
   const chosen = why !== 'expired';
+  endings += 1;
   if (chosen) {
     void quietly(cancelLocalNotification('22').then(cancelAllLocalNotifications));
     forgetIntents();

@@ -1,11 +1,14 @@
 import { useEffect } from 'react';
-import { RefreshControl, ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { analyticsForScreen, bqLogEvent } from '@/app/analytics';
+import type { DayPages } from '@/app/dayPages';
+import { TopNavigationNew } from '@/components/header/TopNavigationNew';
 import { Loader } from '@/components/Loader';
+import { Refreshable } from '@/components/Refreshable';
 import { osName } from '@/platform/device';
-import { AppColors, verticalScale } from '@/theme';
+import { verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
 import { ChatWithUs } from './ChatWithUs';
@@ -18,10 +21,18 @@ import { QuizBanner } from './QuizBanner';
 import { RoutineHeading } from './RoutineHeading';
 import type { HomeNavigation } from './sections';
 import { useHomeUser } from './useHomeUser';
+import { useShownDay } from './useShownDay';
+
+interface Props {
+  navigation: HomeNavigation;
+  /** Shown under the day strip. */
+  dayPages: DayPages;
+}
 
 /** Where a signed-in user lands: her day of the course, its activities and classes, and help when she needs it. */
-export default function HomeScreen({ navigation }: { navigation: HomeNavigation }) {
+export default function HomeScreen({ navigation, dayPages }: Props) {
   const { user, isLoading, isRefreshing, refresh } = useHomeUser();
+  const { shownDay, showDay } = useShownDay(user);
 
   useEffect(() => {
     void analyticsForScreen('dashboard', 'dashboard', osName);
@@ -31,27 +42,21 @@ export default function HomeScreen({ navigation }: { navigation: HomeNavigation 
   const section = user && { user, navigation };
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.safeAreaViewMain}>
+      <TopNavigationNew navigation={navigation} />
       {section && !isLoading && (
-        <ScrollView
-          nestedScrollEnabled
+        <Refreshable
+          refreshing={isRefreshing}
+          onRefresh={refresh}
           contentContainerStyle={styles.scrollViewMain}
-          refreshControl={
-            <RefreshControl
-              refreshing={isRefreshing}
-              onRefresh={refresh}
-              colors={[AppColors.THEME_PINK]}
-              tintColor={AppColors.THEME_PINK}
-            />
-          }
         >
           {user.status === 'planner' ? <QuizBanner {...section} /> : <ProgressCard {...section} />}
-          {user.status === 'pregnant' && <DayTracker {...section} />}
-          <RoutineHeading {...section} />
-          <DayPanel {...section} />
+          {user.status === 'pregnant' && <DayTracker {...section} shownDay={shownDay} />}
+          <RoutineHeading {...section} shownDay={shownDay} />
+          <DayPanel {...section} shownDay={shownDay} showDay={showDay} pages={dayPages} />
           <ExtraCareHub {...section} />
           <ChatWithUs {...section} />
           <View style={{ height: verticalScale(75) }} />
-        </ScrollView>
+        </Refreshable>
       )}
       {section && <HomeDialogs {...section} />}
       <Loader isLoading={isLoading} />
