@@ -71,6 +71,7 @@ export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
       hasDraggableIcon
       dragIconColor={AppColors.VERY_LIGHT_GRAY}
       onRequestClose={close}
+      scrollContentContainerStyle={styles.sheet}
     >
       <Content {...content} picked={picked === undefined ? own : picked} onPick={onPick ?? setOwn} />
     </BottomSheetNew>
@@ -159,7 +160,8 @@ function Content({
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, paddingHorizontal: 16 },
+  sheet: { flexGrow: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 16 },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -170,8 +172,8 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: AppColors.black_new },
   calendar: { height: 365 },
-  result: { minHeight: 52, alignItems: 'center', justifyContent: 'center', gap: 4 },
+  result: { flexGrow: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center', gap: 4 },
   picked: { fontSize: 16, color: AppColors.THEME_PINK },
   course: { fontSize: 13, color: AppColors.LIGHT_GRAY },
-  button: { marginTop: 12, marginBottom: 10 },
+  button: { marginVertical: 12 },
 });

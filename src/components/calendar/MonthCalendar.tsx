@@ -17,6 +17,7 @@ interface Props {
 }
 
 const monthOf = (day: Day) => day.slice(0, 7);
+const theme = { weekVerticalMargin: 0 };
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 
 /** One month at a time; opens on the month of `last`, else on the present one. */
@@ -35,6 +36,7 @@ export default function MonthCalendar({ first, last, marked, onPick }: Props) {
       markedDates={marked ? { [marked]: { selected: true } } : {}}
       customHeader={Header}
       dayComponent={DayCell}
+      theme={theme}
       style={styles.calendar}
     />
   );
@@ -131,7 +133,7 @@ const styles = StyleSheet.create({
     fontSize: 12,
     color: AppColors.PAYMENT_HEAD_TEXT,
   },
-  cell: { width: '100%', height: 44, alignItems: 'center', justifyContent: 'center' },
+  cell: { width: '100%', height: 46, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },
   marked: { backgroundColor: AppColors.THEME_PINK },
   day: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 15, color: AppColors.DARL_GRAY },

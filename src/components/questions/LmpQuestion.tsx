@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { storeAnswers } from '@/app/courseChange';
 import { getLangString, getString } from '@/app/texts/onboardingQuestions';
 import { useLater } from '@/app/useLater';
 import { whenOnline } from '@/app/whenOnline';
+import { pictures } from '@/assets/pictures';
 import type { BottomSheetRef } from '@/components/BottomSheetNew';
 import { LmpSheet, type PickedLmp } from '@/components/calendar/LmpSheet';
 import { ErrorLine } from '@/components/ErrorLine';
@@ -81,12 +82,17 @@ export function LmpQuestion({ language, counted, onBack, onContinue }: Props) {
         <Text style={[styles.infoHead, { fontFamily: w500 }]}>
           {getString(language, 'lmp_selection_new_2')}
         </Text>
-        {reasons.map((reason) => (
-          <View key={reason} style={styles.reason}>
-            <LineIcon name="check" size={16} strokeWidth={2.6} color={AppColors.THEME_PINK} />
-            <Text style={[styles.reasonText, { fontFamily: w400 }]}>{getString(language, reason)}</Text>
+        <View style={styles.infoBody}>
+          <View style={styles.reasons}>
+            {reasons.map((reason) => (
+              <View key={reason} style={styles.reason}>
+                <LineIcon name="check" size={16} strokeWidth={2.6} color={AppColors.THEME_PINK} />
+                <Text style={[styles.reasonText, { fontFamily: w400 }]}>{getString(language, reason)}</Text>
+              </View>
+            ))}
           </View>
-        ))}
+          <Image source={pictures.lan_preg_tracker} style={styles.picture} />
+        </View>
       </View>
 
       <View>
@@ -132,8 +138,11 @@ export function LmpQuestion({ language, counted, onBack, onContinue }: Props) {
 }
 
 const styles = StyleSheet.create({
-  info: { padding: 16, gap: 6, borderRadius: 16, backgroundColor: AppColors.white_pure },
+  info: { padding: 16, gap: 8, borderRadius: 16, backgroundColor: AppColors.white_pure },
   infoHead: { fontSize: 14, lineHeight: 22, color: AppColors.black_new },
+  infoBody: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  reasons: { flex: 1, gap: 6 },
+  picture: { width: 92, height: 92 },
   reason: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   reasonText: { flexShrink: 1, fontSize: 14, lineHeight: 22, color: AppColors.LIGHT_GRAY },
   date: {

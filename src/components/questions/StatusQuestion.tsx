@@ -134,10 +134,10 @@ export function StatusQuestion({
 
 const styles = StyleSheet.create({
   answers: { gap: 12 },
-  card: { flexDirection: 'row', alignItems: 'center', gap: 14, paddingVertical: 8 },
-  picture: { width: 72, height: 72 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 16, paddingTop: 8 },
+  picture: { width: 104, height: 104 },
   texts: { flex: 1 },
-  name: { fontSize: 17, lineHeight: 26, color: AppColors.black_new },
+  name: { fontSize: 18, lineHeight: 28, color: AppColors.black_new },
   description: { fontSize: 14, lineHeight: 21, color: AppColors.LIGHT_GRAY },
   hint: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   hintText: { flexShrink: 1, fontSize: 14, lineHeight: 22, color: AppColors.red_color },

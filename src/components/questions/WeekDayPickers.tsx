@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { getLangString, getString } from '@/app/texts/onboardingQuestions';
 import { whenOnline } from '@/app/whenOnline';
@@ -83,25 +83,31 @@ export function WeekDayPickers({ language, answer, today, onOpen, onPick }: Prop
         ref={sheet}
         height={500}
         radius={24}
+        scrollable={false}
         onRequestClose={() => sheet.current?.close()}
-        scrollProps={{ contentOffset: { x: 0, y: Math.max((chosen ?? 0) - 2, 0) * ROW } }}
       >
         <Text style={[styles.title, { fontFamily: w500 }]} role="heading">
           {getString(language, `select_${unit}`)}
         </Text>
-        {(unit === 'week' ? weeksToPick : daysToPick(answer)).map((n) => (
-          <Pressable
-            key={n}
-            role="radio"
-            aria-checked={n === chosen}
-            style={[styles.entry, n === chosen && styles.chosen]}
-            onPress={() => pick(n)}
-          >
-            <Text style={[styles.entryText, { fontFamily: n === chosen ? w500 : w400 }]}>
-              {getLangString(language, `${unit}_n`, { n })}
-            </Text>
-          </Pressable>
-        ))}
+        <FlatList
+          data={unit === 'week' ? weeksToPick : daysToPick(answer)}
+          initialNumToRender={12}
+          initialScrollIndex={Math.max((unit === 'week' ? (answer.weeks ?? 0) : 0) - 3, 0)}
+          getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
+          keyExtractor={String}
+          renderItem={({ item }) => (
+            <Pressable
+              role="radio"
+              aria-checked={item === chosen}
+              style={[styles.entry, item === chosen && styles.chosen]}
+              onPress={() => pick(item)}
+            >
+              <Text style={[styles.entryText, { fontFamily: item === chosen ? w500 : w400 }]}>
+                {getLangString(language, `${unit}_n`, { n: item })}
+              </Text>
+            </Pressable>
+          )}
+        />
       </BottomSheetNew>
     </View>
   );

@@ -97,24 +97,25 @@ export default function LanguageSelection({ navigation }: Props) {
 function LanguageCard({ code, name, description, letter, selected }: Card & { selected: boolean }) {
   const { w300, w500 } = facesOf(code);
   return (
-    <>
+    <View style={styles.card}>
       <Text style={[styles.letter, { fontFamily: w500 }, selected && styles.letterSelected]} aria-hidden>
         {letter}
       </Text>
       <Text style={[styles.name, { fontFamily: w500 }]}>{name}</Text>
       <Text style={[styles.description, { fontFamily: w300 }]}>{description}</Text>
-    </>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   cards: { gap: 12 },
+  card: { minHeight: 68, justifyContent: 'center' },
   name: { fontSize: 18, lineHeight: 28, color: AppColors.black_new },
   description: { marginRight: 56, fontSize: 13, lineHeight: 20, color: '#757575' },
   letter: {
     position: 'absolute',
-    right: 16,
-    bottom: 2,
+    right: 0,
+    bottom: -14,
     fontSize: 44,
     lineHeight: 62,
     color: AppColors.VERY_LIGHT_GRAY,
