@@ -40,6 +40,9 @@ function ownId(
   return [clean(channelId), clean(kind), repeat ? `repeat_${repeat}` : 'once', at].join('_');
 }
 
+const sameData = (old: Record<string, string> = {}, next: Record<string, string> = {}) =>
+  [...Object.keys(old), ...Object.keys(next)].every((name) => old[name] === next[name]);
+
 const notification = (request: Omit<LocalNotificationRequest, 'date'>, id?: string): AppNotification => ({
   id,
   title: request.title ?? '',
@@ -80,7 +83,8 @@ export async function scheduleLocalNotification(request: LocalNotificationReques
         old.at === at &&
         old.repeat === repeat &&
         old.title === next.title &&
-        old.body === next.body,
+        old.body === next.body &&
+        sameData(old.data, next.data),
     );
     if (same) return id;
     await cancelShown(id);

@@ -22,14 +22,18 @@ async function findCode(): Promise<string | null> {
   return fromReferrer().catch(() => null);
 }
 
-/** Keeps the code that came with this launch for the screens that act on it or send it; gives it back. */
-export async function captureCode(): Promise<string | null> {
-  const code = await findCode();
-  if (!code) return null;
+/** Keeps a code for the screens that act on it or send it; who sent her is remembered for good. */
+export async function keepCode(code: string) {
   await LocalStore.set('ref_code', code);
   if (codeTarget(code, '') === 'referral') {
     await LocalStore.set('hasReadInstallReferrer', 'yes');
     await LocalStore.set('referal_imagee', `${referralHost}/uploads/logo/${code}.png`);
   }
+}
+
+/** Keeps the code that came with this launch, and gives it back. */
+export async function captureCode(): Promise<string | null> {
+  const code = await findCode();
+  if (code) await keepCode(code);
   return code;
 }

@@ -1,4 +1,4 @@
-import type { Maybe } from './records/envelope';
+import type { Flag, Maybe, Num } from './records/envelope';
 import { listOf } from './records/listOf';
 import type { Batch } from './records/user';
 
@@ -11,6 +11,13 @@ export const isOwnBatch = (batch: Batch): boolean =>
 /** There are batches of a kind and none is hers. */
 export const lacksBatch = (list?: Maybe<Batch[]>): boolean =>
   listOf(list).length > 0 && !listOf(list).some(isOwnBatch);
+
+/** She has chosen no batch of a kind; where the user information is silent, she has. */
+export const isUnchosen = (schedul?: Flag): boolean => Number(schedul ?? NaN) === 0;
+
+/** What the server knows a yoga batch by. */
+export const yogaBatchKey = (batch?: Batch | null): Num | undefined =>
+  batch?.yoga_batch_key || batch?.key || batch?.batch_key || undefined;
 
 /** What "Submit" does with the ticked batches. Asked at the start of the app, she needs one of each kind. */
 export function submitBatches(

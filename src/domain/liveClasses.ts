@@ -1,7 +1,9 @@
 import dayjs from 'dayjs';
 
+import { isUnchosen } from './batches';
 import { joinReminder, liveLabel, livePhase, opensToday, parseStart } from './live';
 import type {
+  ClassSchedule,
   ClassWebinarVideo,
   WeeklyClassItem,
   WeeklyGroup,
@@ -38,6 +40,18 @@ const dayFlags = (item: ClassItem) =>
 /** No class on that day. A class without the marks is neither on a holiday nor surely held. */
 export const isHoliday = (item: ClassItem): boolean => dayFlags(item).includes(1);
 export const isHeld = (item: ClassItem): boolean => dayFlags(item).every((flag) => flag === 0);
+
+/** The groups of the daily yoga; none where the first one has no class. */
+export function yogaGroups(schedule?: ClassSchedule): YogaGroup[] {
+  const groups = listOf(recordOf(schedule?.yogaClassSchedule)?.yogaSchedule);
+  return listOf(groups[0]?.yogaList).length > 0 ? groups : [];
+}
+
+/** Of the weekly groups the first one counts, if it has a class. */
+export function weeklyGroup(schedule?: ClassSchedule): WeeklyGroup | null {
+  const [group] = listOf(recordOf(schedule?.weeklyExpertClassSchedule)?.weeklyExpertClass);
+  return group && listOf(group.scheduleList).length > 0 ? group : null;
+}
 
 /** The classes of all groups by start; each carries its group's mark for recorded classes. */
 export const yogaClasses = (groups?: Maybe<YogaGroup[]>): YogaClassItem[] =>
@@ -159,7 +173,7 @@ export function joinStep(
   { askBatch = true, askGuest = true, inApp = true } = {},
 ): JoinStep {
   const batch = kind === 'yoga' ? user.yoga_batch_schedul : user.weekly_class_batch_schedul;
-  if (askBatch && !user.isGuest && Number(batch ?? NaN) === 0) return { to: 'batch' };
+  if (askBatch && !user.isGuest && isUnchosen(batch)) return { to: 'batch' };
   if (!live) return { to: 'schedule' };
   if (askGuest && user.isGuest) return { to: 'signIn' };
 

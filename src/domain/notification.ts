@@ -25,7 +25,7 @@ export interface Trigger {
   allowWhileIdle?: boolean;
 }
 
-export interface PendingNotification extends Pick<AppNotification, 'title' | 'body'> {
+export interface PendingNotification extends Pick<AppNotification, 'title' | 'body' | 'data'> {
   id: string;
   at: number;
   repeat?: Repeat;

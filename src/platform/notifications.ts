@@ -95,13 +95,15 @@ export const scheduleNotification = (
 
 export async function pendingNotifications(): Promise<PendingNotification[]> {
   const pending = (await quietly(() => service.getTriggerNotifications())) ?? [];
-  return pending.map(({ notification: { id = '', title = '', body = '' }, trigger }) => {
+  return pending.map(({ notification, trigger }) => {
+    const { id = '', title = '', body = '', data } = pressed(notification);
     const { timestamp, repeatFrequency } = trigger as TimestampTrigger;
     const repeats = Object.keys(frequencies) as Repeat[];
     return {
       id,
       title,
       body,
+      data,
       at: timestamp,
       repeat: repeats.find((each) => frequencies[each] === repeatFrequency),
     };

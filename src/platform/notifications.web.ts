@@ -34,10 +34,11 @@ export const scheduleNotification = (
 
 export async function pendingNotifications(): Promise<PendingNotification[]> {
   const reminders = (await quietly(listReminders)) ?? [];
-  return reminders.map(({ notification: { id, title, body }, at, repeat }) => ({
+  return reminders.map(({ notification: { id, title, body, data }, at, repeat }) => ({
     id,
     title,
     body,
+    data,
     at,
     repeat,
   }));

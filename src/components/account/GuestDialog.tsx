@@ -1,16 +1,12 @@
-import { StyleSheet } from 'react-native';
-
 import { setGlobal, useGlobal } from '@/app/globalState';
 import { goToLoginscreen } from '@/app/navHelpers';
 import { navigationRef } from '@/app/navigationRef';
 import { getString } from '@/app/texts/guest';
 import { whenOnline } from '@/app/whenOnline';
 import { Dialog } from '@/components/Dialog';
-import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import { LocalStore } from '@/platform/stores';
-import { AppColors, facesOf } from '@/theme';
 
 /** Invites a guest to sign in. The app shows one; `askSignIn` opens it from anywhere. */
 export function GuestDialog() {
@@ -28,18 +24,11 @@ export function GuestDialog() {
   return (
     <Dialog
       visible={dialog.open}
+      language={language}
       title={getString(language, 'guest_login_title')}
-      face={facesOf(language).w700}
+      text={getString(language, dialog.about === 'report' ? 'guest_login_text_report' : 'guest_login_text')}
       onClose={() => void whenOnline(close)}
       actions={[{ label: 'Continue', onPress: () => void whenOnline(signIn) }]}
-    >
-      <Text style={[styles.text, { fontFamily: facesOf(language).w400 }]}>
-        {getString(language, dialog.about === 'report' ? 'guest_login_text_report' : 'guest_login_text')}
-      </Text>
-    </Dialog>
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  text: { marginTop: 8, fontSize: 15, lineHeight: 24, textAlign: 'center', color: AppColors.DARL_GRAY },
-});

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+
+import { YogaBatchDialog } from '@/components/classes/YogaBatchDialog';
+import { isUnchosen } from '@/domain/batches';
+import { listOf } from '@/domain/records/listOf';
+import { isCourseOver } from '@/domain/userInfo';
+
+import type { SectionProps } from './sections';
+import { useAfterAnswer } from './useAfterAnswer';
+
+interface Props extends SectionProps {
+  onChosen(): void;
+}
+
+/** Asks her for a yoga batch while she has none: here, or on the page of all batches where the server sends no list. */
+export function YogaBatchChoice({ user, navigation, onChosen }: Props) {
+  const [isOpen, setOpen] = useState(false);
+  const batches = listOf(user.info.yogaBatchDetails);
+
+  useAfterAnswer(user, 2400, ({ info, isGuest }) => {
+    if (isGuest || isCourseOver(info) || !isUnchosen(info.yoga_batch_schedul)) return;
+    if (batches.length > 0) setOpen(true);
+    else navigation.navigate('ChnageBatch', { from_screen: 'dashboard_on_start', isShow: 'all' });
+  });
+
+  return (
+    <YogaBatchDialog
+      visible={isOpen && batches.length > 0}
+      batches={batches}
+      language={user.language}
+      onSkip={() => setOpen(false)}
+      onChosen={() => {
+        setOpen(false);
+        onChosen();
+      }}
+    />
+  );
+}

@@ -1,0 +1,68 @@
+import { useEffect, useRef } from 'react';
+
+import { trackRecordedEventAPI, userInfoAPI } from '@/api';
+import { EventBus } from '@/app/events';
+import { readUser } from '@/app/user';
+import { AppKeys, SharedKeys } from '@/domain/appKeys';
+import { isUnchosen } from '@/domain/batches';
+import type { Num } from '@/domain/records/envelope';
+import { isCourseOver, isNothing } from '@/domain/userInfo';
+import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { onPushToken } from '@/platform/push';
+import { LocalStore } from '@/platform/stores';
+
+import type { HomeUser } from './homeUser';
+import type { HomeNavigation } from './sections';
+import { useAfterAnswer } from './useAfterAnswer';
+
+const onlineUser = async () => (isOnline(await currentConnectivity()) ? readUser() : null);
+
+/** How long she watched the recorded workshop that she has just left. */
+async function reportWatchedTime(watched_time: Num) {
+  const user = await onlineUser();
+  if (user) await trackRecordedEventAPI(watched_time, user.token);
+}
+
+async function renewPushToken(pushToken: string) {
+  const user = await onlineUser();
+  if (user) void userInfoAPI(user.token, '', '', 'no', pushToken);
+  await LocalStore.set(SharedKeys.fcmToken, pushToken);
+}
+
+/** Opens what pressed notifications and an unfinished set-up have left for the dashboard. */
+export function useHandOffs(user: HomeUser | null, navigation: HomeNavigation) {
+  const openedPost = useRef('');
+
+  useAfterAnswer(user, 600, async ({ info }) => {
+    if (isCourseOver(info) || (await LocalStore.get(SharedKeys.is_web_event)) !== 'yes') return;
+    const event_key = await LocalStore.get(SharedKeys.is_web_event_data);
+    await LocalStore.set(SharedKeys.is_web_event, '');
+    await LocalStore.set(SharedKeys.is_web_event_data, '');
+    navigation.navigate('EventDetailScreen', { event_key, list_type: 'event', user_lang: info.user_lang });
+  });
+
+  // The community opens the post's category and empties the key.
+  useAfterAnswer(user, 2500, async () => {
+    const post = await LocalStore.get(SharedKeys.communityPost);
+    if (post && post !== openedPost.current) navigation.navigate('CommunityHome');
+    openedPost.current = post;
+  });
+
+  useAfterAnswer(user, 2900, ({ info, status }) => {
+    if (status !== 'pregnant' || isCourseOver(info) || isUnchosen(info.yoga_batch_schedul)) return;
+    if (isNothing(info.desire_baby_activitys)) {
+      navigation.navigate('BabyQualitySelectionNew', { isFromScreen: 'dashboard' });
+    }
+  });
+
+  useEffect(() => {
+    const stop = [
+      EventBus.on(
+        AppKeys.TRACK_EVENT,
+        ({ watched_time }: { watched_time: Num }) => void reportWatchedTime(watched_time),
+      ),
+      onPushToken((token) => void renewPushToken(token).catch(() => undefined)),
+    ];
+    return () => stop.forEach((release) => release());
+  }, []);
+}

@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { liveClass, loadClassSchedule } from '@/app/classSchedule';
+import { EventBus } from '@/app/events';
+import { useIntentReplay } from '@/app/guest';
+import { joinClass, type JoinOptions } from '@/app/joinClass';
+import { remindOfWebinar } from '@/app/reminders';
+import { AppKeys, SharedKeys } from '@/domain/appKeys';
+import type { Kind } from '@/domain/liveClasses';
+import { LocalStore } from '@/platform/stores';
+
+import type { HomeUser } from './homeUser';
+import type { HomeNavigation } from './sections';
+import { useAfterAnswer } from './useAfterAnswer';
+import { workshopLanguage } from './workshopLanguage';
+
+/** The kind of the class whose reminder she pressed, once. */
+async function pressedReminder(): Promise<Kind | null> {
+  const pressed = await LocalStore.get(SharedKeys.notificationClassRedirectType);
+  if (pressed) await LocalStore.remove(SharedKeys.notificationClassRedirectType);
+  return pressed === 'yoga' || pressed === 'weekly' ? pressed : null;
+}
+
+/**
+ * Loads the classes for the whole dashboard. Gives what joins one; asked before the schedule has been answered, or has
+ * failed, it waits for that.
+ */
+export function useHomeClasses(user: HomeUser | null, navigation: HomeNavigation) {
+  const [isScheduleKnown, setScheduleKnown] = useState(false);
+  const [wanted, setWanted] = useState<{ kind: Kind; options?: JoinOptions } | null>(null);
+
+  useAfterAnswer(user, 0, ({ info }) => remindOfWebinar(info.classWebinarVideo));
+  useAfterAnswer(user, 2500, async ({ info }) => {
+    try {
+      await loadClassSchedule(info, await workshopLanguage());
+    } finally {
+      setScheduleKnown(true);
+    }
+    const kind = await pressedReminder();
+    if (kind) setWanted({ kind });
+  });
+  useIntentReplay('isFromClassesAction', isScheduleKnown, ({ sectionName }) =>
+    setWanted({ kind: sectionName === 'weeklyclass' ? 'weekly' : 'yoga' }),
+  );
+
+  const join = useEffectEvent(async (kind: Kind, options?: JoinOptions) => {
+    if (user) await joinClass(kind, await liveClass(kind, user.info), user, { ...options, askBatch: false });
+  });
+  useEffect(() => {
+    if (isScheduleKnown && wanted) void join(wanted.kind, wanted.options);
+  }, [isScheduleKnown, wanted]);
+
+  const openSchedule = useEffectEvent((name?: string) => {
+    const params = { user_key: user?.info.user_key };
+    if (name === 'yoga_class_screen') navigation.navigate('LiveDailyYoga', params);
+    if (name === 'weekly_class_screen') navigation.navigate('WeeklyExpertSession', params);
+  });
+  useEffect(
+    () => EventBus.on(AppKeys.live_class_events, ({ name }: { name?: string }) => openSchedule(name)),
+    [],
+  );
+
+  return (kind: Kind, options?: JoinOptions) => setWanted({ kind, options });
+}

@@ -1,0 +1,42 @@
+import { EventBus } from '@/app/events';
+import { useIntentReplay } from '@/app/guest';
+import { useLater } from '@/app/useLater';
+import { useLinkCodes } from '@/app/useLinkCodes';
+import { whenOnline } from '@/app/whenOnline';
+import { AppKeys } from '@/domain/appKeys';
+
+import { userContext, type HomeUser } from './homeUser';
+import { openCareCard, type CareCardRequest, type HomeNavigation } from './sections';
+import { useHomeClasses } from './useHomeClasses';
+
+/** Where the codes of links and announcements lead, and what a guest had tapped before she signed in. */
+export function useHomeLinks(user: HomeUser | null, navigation: HomeNavigation) {
+  const openClass = useHomeClasses(user, navigation);
+  const later = useLater();
+
+  const openTab = (tabName: string, route: string) => {
+    EventBus.emit(AppKeys.bottom_tab_state, { tabName });
+    navigation.navigate(route);
+  };
+  const openWorkshops = () =>
+    navigation.navigate('BookWorkshopNew', { ...(user && userContext(user)), screenTitle: 'Book Workshop' });
+  const openCard = (route: CareCardRequest['route']) => {
+    openTab('Home', 'HomeScreen');
+    later(1500, () => EventBus.emit(openCareCard, { route } satisfies CareCardRequest));
+  };
+
+  useLinkCodes(user, {
+    book: () => navigation.navigate('Pnbook'),
+    pn_info: () => whenOnline(() => navigation.navigate('IntroductionScreen')),
+    pnworkshop: () => undefined,
+    sessions: () => openTab('Session', 'Session'),
+    live_yoga_class: () => openClass('yoga', { askGuest: false }),
+    weekly_yoga_class: () => openClass('weekly', { askGuest: false }),
+    book_event: openWorkshops,
+    book_recorded_event: openWorkshops,
+    tools: () => openCard('SmartTools'),
+    problem_solution: () => openCard('ProblemLanding'),
+  });
+
+  useIntentReplay('isFromCommunityAction', user !== null, () => navigation.navigate('CommunityHome'));
+}
