@@ -3,8 +3,8 @@ import type { AppNotification, PendingNotification, Trigger } from '@/domain/not
 import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from './localNotifications';
 
 const mockPending = new Map<string, PendingNotification>();
-const mockSchedule = jest.fn(async ({ id = '', title, body }: AppNotification, trigger: Trigger) => {
-  mockPending.set(id, { id, title, body, ...trigger });
+const mockSchedule = jest.fn(async ({ id = '', title, body, data }: AppNotification, trigger: Trigger) => {
+  mockPending.set(id, { id, title, body, data, ...trigger });
   return id;
 });
 jest.mock('@/platform/notifications', () => ({
@@ -43,6 +43,9 @@ test('asked for again, a reminder stays; changed, it is replaced in one step', a
     scheduleLocalNotification({ ...request, title: 'Diet' }),
   ]);
   expect([...mockPending.values()]).toMatchObject([{ title: 'Diet', repeat: 'daily' }]);
+  const userInfo = { event_link: 'https://new.example' };
+  await scheduleLocalNotification({ ...request, title: 'Diet', userInfo });
+  expect([...mockPending.values()]).toMatchObject([{ data: userInfo }]);
 });
 
 test('reminders without an id are known by what they say and when, and can be cancelled by their first words', async () => {

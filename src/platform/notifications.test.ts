@@ -49,12 +49,13 @@ test('a partner request shows with its two answers, each of which opens the app'
 
 test('a reminder is handed to the alarm service and read back as it was set', async () => {
   const at = Date.now() + hour;
+  const data = { type: 'event_join', is_notify: '1' };
   const trigger = { at, repeat: 'weekly', allowWhileIdle: true } as const;
-  expect(await scheduleNotification({ ...reminder, bigText: 'Kindly join...!' }, trigger)).toBe('10');
+  expect(await scheduleNotification({ ...reminder, data, bigText: 'Kindly join...!' }, trigger)).toBe('10');
   const handed = phone.createTriggerNotification.mock.calls[0] as unknown as [object, object];
   phone.getTriggerNotifications.mockResolvedValue([{ notification: handed[0], trigger: handed[1] }]);
   expect(await pendingNotifications()).toEqual([
-    { id: '10', title: 'Workshop', body: 'Kindly join...!', at, repeat: 'weekly' },
+    { id: '10', title: 'Workshop', body: 'Kindly join...!', data, at, repeat: 'weekly' },
   ]);
 });
 
