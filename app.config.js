@@ -1,3 +1,7 @@
+const { existsSync } = require('node:fs');
+
+const { withGradleProperties } = require('expo/config-plugins');
+
 const weights = {
   Light: 300,
   Regular: 400,
@@ -36,7 +40,33 @@ const fonts = [
   embed('PfefferMediaeval', 'src/assets/fonts/CormorantGaramond-Title.ttf', 400),
 ];
 
+/** Answers of the day are kept in the general store, whose usual 6 MB a course of 280 days would outgrow. */
+const withRoomForAnswers = (config) =>
+  withGradleProperties(config, (project) => {
+    project.modResults.push({ type: 'property', key: 'AsyncStorage_db_size_in_MB', value: '60' });
+    return project;
+  });
+
+const notificationIcon = {
+  name: 't_notification',
+  path: './src/assets/app/t_notification.png',
+  type: 'small',
+};
+
+// The push, crash and analytics services need the file of their account; a build without it leaves them silent.
+const account = './google-services.json';
+const accountPlugins = existsSync(account)
+  ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
+  : [];
+
 module.exports = ({ config }) => ({
   ...config,
-  plugins: [...(config.plugins ?? []), ['expo-font', { android: { fonts } }]],
+  android: { ...config.android, ...(accountPlugins.length > 0 && { googleServicesFile: account }) },
+  plugins: [
+    ...(config.plugins ?? []),
+    ['expo-font', { android: { fonts } }],
+    ['react-native-notify-kit', { android: { icons: [notificationIcon] } }],
+    withRoomForAnswers,
+    ...accountPlugins,
+  ],
 });
