@@ -1,0 +1,77 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signedIn, test } from './support';
+
+const gallery = '/dev/widgets';
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+test('the busy overlay lets every touch through', async ({ page }) => {
+  await page.goto(gallery);
+  await button(page, 'Pressed 0 times').click();
+  await expect(button(page, 'Pressed 1 times')).toBeVisible();
+});
+
+test.describe('a bottom sheet', () => {
+  const sheet = (page: Page) => page.getByRole('dialog');
+
+  test('closes a moment after the press and tells its owner once', async ({ page }) => {
+    await page.goto(gallery);
+    await button(page, 'Sheet with a close mark').click();
+    await button(page, 'Close').dblclick();
+    await expect(sheet(page)).toBeVisible();
+    await expect(sheet(page)).toBeHidden();
+    await expect(button(page, 'Sheet with a close mark, closed 1')).toBeVisible();
+  });
+
+  test('heeds the back button and a press beside it only where its owner wants that', async ({ page }) => {
+    await page.goto(gallery);
+    await button(page, 'Sheet with a handle').click();
+    await page.goBack();
+    await expect(sheet(page)).toBeHidden();
+
+    await button(page, 'Sheet that only its own button closes').click();
+    await page.goBack();
+    await page.mouse.click(180, 60);
+    await page.waitForTimeout(800);
+    await expect(sheet(page)).toBeVisible();
+    await button(page, 'Done').click();
+    await expect(sheet(page)).toBeHidden();
+  });
+});
+
+test('server HTML shows whole, runs no script and opens its links outside', async ({ page, context }) => {
+  await context.route('https://example.com/**', (route) => route.fulfill({ body: 'Outside' }));
+  await page.goto(gallery);
+  const place = page.getByTitle('Text');
+  const content = place.contentFrame();
+  await content.getByRole('heading', { name: 'A calm evening' }).waitFor();
+  await expect(content.getByText('A script ran')).toHaveCount(0);
+  await expect
+    .poll(() =>
+      place.evaluate(
+        (frame: HTMLIFrameElement) => frame.clientHeight - frame.contentDocument!.body.offsetHeight,
+      ),
+    )
+    .toBe(0);
+
+  const outside = page.waitForEvent('popup');
+  await content.getByRole('link', { name: 'Read more' }).click();
+  expect((await outside).url()).toBe('https://example.com/more');
+  await expect(button(page, 'Open a web page')).toBeVisible();
+});
+
+test('missing content is reported once', async ({ page, server }) => {
+  await signedIn(page, server);
+  await page.goto(gallery);
+  await server.nextAnswer('data_not_found_request_api', {
+    body: { status: 500, message: 'Please try later' },
+  });
+  await button(page, 'REPORT US').click();
+  await expect(page.getByText('Please try later')).toBeVisible();
+  await button(page, 'REPORT US').click();
+  await expect(page.getByText('Thank you for reporting. We will look in to this.')).toBeVisible();
+  await button(page, 'REPORTED').click();
+  await expect(page.getByText('It is already reported')).toBeVisible();
+  expect(await server.calls('data_not_found_request_api')).toHaveLength(2);
+});
