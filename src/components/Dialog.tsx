@@ -27,6 +27,8 @@ interface Props {
   text?: string;
   /** The close mark and the back button; without it only its actions end the dialog. */
   onClose?(): void;
+  /** The back button alone, where there is no close mark. */
+  onBack?(): void;
   /** The first one stands out. */
   actions: DialogAction[];
   busy?: boolean;
@@ -41,15 +43,16 @@ export function Dialog({
   title,
   text,
   onClose,
+  onBack = onClose,
   actions,
   busy,
   children,
 }: Props) {
   const { w400, w500, w700 } = facesOf(language);
   return (
-    <ModalLayer visible={visible} onBack={onClose}>
+    <ModalLayer visible={visible} onBack={onBack}>
       <View style={styles.veil}>
-        <View style={[sheet.modalMainContainer, styles.card]} role="dialog" aria-label={title}>
+        <View style={[sheet.modalMainContainer, styles.card]}>
           {icon && <View style={styles.icon}>{icon}</View>}
           <View style={styles.head}>
             <Text style={[sheet.logoutHeaderText, styles.title, { fontFamily: w700 }]} role="heading">
