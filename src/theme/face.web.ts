@@ -15,6 +15,7 @@ import robotoLight from '@expo-google-fonts/roboto/300Light/Roboto_300Light.ttf'
 import robotoRegular from '@expo-google-fonts/roboto/400Regular/Roboto_400Regular.ttf';
 import robotoMedium from '@expo-google-fonts/roboto/500Medium/Roboto_500Medium.ttf';
 import robotoBold from '@expo-google-fonts/roboto/700Bold/Roboto_700Bold.ttf';
+import flags from 'country-flag-emoji-polyfill/dist/TwemojiCountryFlags.woff2';
 
 import title from '@/assets/fonts/CormorantGaramond-Title.ttf';
 import gujaratiSerifExtraBold from '@/assets/fonts/NotoSerifGujarati-ExtraBold.ttf';
@@ -59,7 +60,8 @@ const rulesFor = ([name, file]: [string, string]) => {
     const family = `NotoSans${script.name}`;
     return rule(name, files[`${family}-${weight}`] ?? files[`${family}-Bold`], script.letters);
   });
-  return [rule(name, file), ...helpers];
+  // Not every system has the flags of the countries.
+  return [rule(name, file), ...helpers, rule(name, flags, 'U+1F1E6-1F1FF')];
 };
 
 /** Also for pages inside the app's own. The browser fetches a file only when one of its letters is shown. */

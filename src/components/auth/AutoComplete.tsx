@@ -23,7 +23,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'onChangeText' | 'onSelec
   styleMain?: StyleProp<ViewStyle>;
 }
 
-type Place = { maxHeight: number } & ({ top: number } | { bottom: number });
+type Place = { maxHeight: number } & ({ top: '100%' } | { bottom: number });
 
 /** Above and below the list some room stays free; the keyboard covers about two fifths of the window. */
 const freeRoom = 70;
@@ -33,7 +33,7 @@ const keyboardTop = height_layout(60);
 function placeList(fieldTop: number, fieldHeight: number): Place {
   const above = fieldTop - freeRoom;
   const below = keyboardTop - fieldTop - fieldHeight - freeRoom;
-  return above > below ? { bottom: fieldHeight, maxHeight: above } : { top: fieldHeight, maxHeight: below };
+  return above > below ? { bottom: fieldHeight, maxHeight: above } : { top: '100%', maxHeight: below };
 }
 
 const holds = (city: string, typed: string) => city.toLowerCase().includes(typed.trim().toLowerCase());

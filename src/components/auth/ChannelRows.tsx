@@ -5,7 +5,7 @@ import type { Phone, SendTo } from '@/app/signIn';
 import { getString } from '@/app/texts/auth';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
-import { facesOf } from '@/theme';
+import { facesOf, normalize } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 /** A text message reaches Indian numbers only. */
@@ -37,7 +37,7 @@ export function ChannelRows({ language, dial, sendTo, onChange, number }: Props)
           aria-checked={way === sendTo}
           onPress={() => ways.length > 1 && onChange(other)}
         >
-          <Text style={[LoginStyle.sendViaLabelText, { flex: 4, fontFamily: w400 }]}>
+          <Text style={[LoginStyle.sendViaLabelText, { flex: 4, fontFamily: w400, fontSize: normalize(14) }]}>
             {getString(language, way === 'sms' ? 'by_sms' : 'by_whatsapp')}
             {number && <Text style={{ fontFamily: w700 }}> {number}</Text>}
           </Text>

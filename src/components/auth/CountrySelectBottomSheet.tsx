@@ -249,7 +249,7 @@ const styles = StyleSheet.create({
     paddingVertical: h(12),
     paddingHorizontal: w(12),
   },
-  flag: { fontSize: n(20) },
+  flag: { fontFamily: FONT_FAMILY_REGULAR, fontSize: n(20) },
   names: { flex: 1, gap: 2 },
   title: { fontFamily: FONT_FAMILY_REGULAR, fontSize: n(14), color: black_new },
   selectedTitle: { fontFamily: FONT_FAMILY_EN_500, color: THEME_PINK },

@@ -16,9 +16,9 @@ import { AppColors, facesOf, normalize, verticalScale } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 import { Card } from '../Card';
+import { useKeyboardVisible } from '../useKeyboardVisible';
 import { PhoneField } from './PhoneField';
 import { useArrival } from './useArrival';
-import { useKeyboardVisible } from './useKeyboardVisible';
 import { useLogin } from './useLogin';
 
 interface Props {

@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { sendCode, usePushToken } from '@/app/signIn';
 import { fireSnackbar } from '@/app/snackbar';
 import { getString } from '@/app/texts/auth';
 import { whenOnline } from '@/app/whenOnline';
+import { pictures } from '@/assets/pictures';
 import { shownNumber } from '@/components/auth/ChannelRows';
 import { OtpChannelSheet } from '@/components/auth/OtpChannelSheet';
 import type { BottomSheetRef } from '@/components/BottomSheetNew';
@@ -23,6 +24,7 @@ import { AppColors, AppFonts, facesOf, normalize } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 import { Card } from '../Card';
+import { useKeyboardVisible } from '../useKeyboardVisible';
 import { ChangeNumberSheet } from './ChangeNumberSheet';
 import { CodeBoxes } from './CodeBoxes';
 import { formatTime } from './useCountdown';
@@ -53,6 +55,7 @@ interface OtpProps {
 function Otp({ language, chatNumber, onBack }: OtpProps) {
   const { target, code, setCode, timer, busy, card, boxes, verify, codeSent, changeNumber } =
     useOtp(language);
+  const isKeyboardVisible = useKeyboardVisible();
   const resendSheet = useRef<BottomSheetRef>(null);
   const changeNumberSheet = useRef<BottomSheetRef>(null);
   const { w300, w400, w700 } = facesOf(language);
@@ -67,6 +70,7 @@ function Otp({ language, chatNumber, onBack }: OtpProps) {
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
         >
+          {!isKeyboardVisible && <Image source={pictures.logo_pn} resizeMode="contain" style={styles.logo} />}
           <Card ref={card}>
             <Text style={[styles.text, { fontFamily: w300 }]}>
               {getString(language, 'sent_to')} <Text style={styles.number}>{shownNumber(target.phone)}</Text>
@@ -178,6 +182,7 @@ const { black_new, THEME_PINK, white_pure } = AppColors;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white_pure },
   content: { flexGrow: 1, justifyContent: 'center', padding: 15, paddingTop: 70 },
+  logo: { ...LoginStyle.languageHeadImgNew2, alignSelf: 'center', marginBottom: 30 },
   back: { position: 'absolute', top: 15, left: 5 },
   text: { fontSize: normalize(14), color: black_new, textAlign: 'center', marginTop: 10 },
   number: { fontFamily: AppFonts.FONT_FAMILY_EN_700 },

@@ -53,12 +53,15 @@ export function useOtp(language: Language) {
   const proved = useRef<Proved>(undefined);
   const later = useLater();
 
+  /** A sheet that closes takes the focus with it, so the boxes ask for it afterwards. */
+  const focusBoxes = () => later(800, () => boxes.current?.focus());
+
   const begin = useEffectEvent((pending: PendingUser | null) => {
     if (!pending) return returnToLogin();
     const found = targetOf(pending);
     setTarget(found);
     restart(found.phone.dial);
-    later(350, () => boxes.current?.focus());
+    focusBoxes();
   });
   useEffect(() => {
     let wanted = true;
@@ -78,7 +81,7 @@ export function useOtp(language: Language) {
     if (result.status) {
       setCode('');
       card.current?.startShake();
-      later(0, () => boxes.current?.focus());
+      later(100, () => boxes.current?.focus());
     }
     return result;
   };
@@ -103,6 +106,7 @@ export function useOtp(language: Language) {
   const codeSent = ({ message }: CodeSent, phone = target?.phone) => {
     if (phone) restart(phone.dial);
     later(100, () => fireSnackbar(message, AppColors.GREEN));
+    focusBoxes();
   };
 
   const changeNumber = (phone: Phone, sent: CodeSent) => {
