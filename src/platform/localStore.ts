@@ -12,3 +12,7 @@ export const LocalStore: Store = {
   set: (key, value) => AsyncStorage.setItem(key, value),
   remove: (key) => AsyncStorage.removeItem(key),
 };
+
+/** Values that belong together: they are written at once. */
+export const storeTogether = (values: Record<string, string>): Promise<void> =>
+  AsyncStorage.multiSet(Object.entries(values));

@@ -34,6 +34,11 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   HomeScreen: () => import('@/scenes/dashboard/HomeScreen'),
   OnboardingGujarati: () => import('@/scenes/onboarding/OnboardingGujarati'),
   OnboardingPlanning: () => import('@/scenes/onboarding/OnboardingPlanning'),
+  StepWizardScreen: () => import('@/scenes/onboarding/StepWizardScreen'),
+  EditGoalScreen: () => import('@/scenes/onboarding/EditGoalScreen'),
+  GeneratingPlanScreen: () => import('@/scenes/onboarding/GeneratingPlanScreen'),
+  GeneratingPlanScreenDash: () => import('@/scenes/onboarding/GeneratingPlanScreen'),
+  OnboardingChooseStartScreen: () => import('@/scenes/onboarding/OnboardingChooseStartScreen'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

@@ -1,8 +1,5 @@
 /** Screens that are still to be built, by route: each opens the placeholder that names it. */
 export const unbuilt = [
-  'StepWizardScreen',
-  'GeneratingPlanScreen',
-  'OnboardingChooseStartScreen',
   'ProblemSeletion',
   'LearnTabBottom',
   'CourseScreen',
@@ -79,7 +76,6 @@ export const unbuilt = [
   'DetaileScreen',
   'ChnageBatch',
   'IntroductionScreen',
-  'EditGoalScreen',
   'SuggestThisApp',
   'ReferalAboutUs',
   'DashboardHome',
@@ -115,7 +111,6 @@ export const unbuilt = [
   'SudokuPuzzle',
   'PuzzleScreen',
   'HealthHubdashborad',
-  'GeneratingPlanScreenDash',
 ] as const;
 
 export type Unbuilt = (typeof unbuilt)[number];

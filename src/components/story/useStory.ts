@@ -4,14 +4,13 @@ import { Animated, Easing } from 'react-native';
 import { bqLogEvent } from '@/app/analytics';
 import { goToDashboardDrawer } from '@/app/navHelpers';
 import type { AnyNavigation } from '@/app/routes';
-import { fireSnackbar } from '@/app/snackbar';
-import { NO_INTERNET } from '@/app/texts/messages';
+import { whenOnline } from '@/app/whenOnline';
+import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
 import { AppKeys } from '@/domain/appKeys';
-import { asLanguage, type Language } from '@/domain/language';
+import type { Language } from '@/domain/language';
 import { onHardwareBack } from '@/platform/back';
-import { isOnline, onConnectivity } from '@/platform/connectivity';
 import { LocalStore } from '@/platform/stores';
-import { AppColors, width_layout } from '@/theme';
+import { width_layout } from '@/theme';
 
 import { move, useValue } from './motion';
 
@@ -43,17 +42,6 @@ function useOffsets() {
   return { offsets, width };
 }
 
-function useStoredLanguage(): Language {
-  const [language, setLanguage] = useState<Language>('english');
-  useEffect(() => {
-    LocalStore.get(AppKeys.SELECTED_LANGUAGE).then(
-      (stored) => setLanguage(asLanguage(stored)),
-      () => undefined,
-    );
-  }, []);
-  return language;
-}
-
 /** The red answer to a press without a goal: it lasts 2000 ms after the last one. */
 function useValidation() {
   const [refusals, setRefusals] = useState(0);
@@ -73,25 +61,17 @@ function useValidation() {
 
 /** What both stories do alike: going on, choosing goals, and the way out to the dashboard. */
 export function useStory(navigation: AnyNavigation, startedEvent: string) {
-  const language = useStoredLanguage();
+  const language: Language = useStoredLanguage() ?? 'english';
   const [currentSlide, setCurrentSlide] = useState<SlidePosition>(1);
   const [selectedGoals, setSelectedGoals] = useState<GoalId[]>([]);
   const { showValidation, shakeAnim, triggerValidation } = useValidation();
   const { offsets, width } = useOffsets();
   const journey = useValue(1);
   const isMoving = useRef(false);
-  const isConnected = useRef(true);
 
   const handleBackPress = useEffectEvent(() => currentSlide > 1);
   const started = useEffectEvent(() => logStep(startedEvent));
   useEffect(() => onHardwareBack(() => handleBackPress()), []);
-  useEffect(
-    () =>
-      onConnectivity((state) => {
-        isConnected.current = isOnline(state);
-      }),
-    [],
-  );
   useEffect(() => started(), []);
 
   function nextSlide() {
@@ -114,14 +94,14 @@ export function useStory(navigation: AnyNavigation, startedEvent: string) {
       chosen.includes(id) ? chosen.filter((each) => each !== id) : [...chosen, id],
     );
 
-  function _redirectToDashboard() {
-    if (!isConnected.current) return fireSnackbar(NO_INTERNET, AppColors.red_color);
-    store('@onboarding_selected_icons', JSON.stringify(selectedGoals.map((id) => goalIcons[id])));
-    store(AppKeys.onboardnew_register, 'no');
-    store(AppKeys.intermidiate_new, 'yes');
-    store(AppKeys.onboardingchoose_option, 'yes');
-    goToDashboardDrawer(navigation);
-  }
+  const _redirectToDashboard = () =>
+    void whenOnline(() => {
+      store('@onboarding_selected_icons', JSON.stringify(selectedGoals.map((id) => goalIcons[id])));
+      store(AppKeys.onboardnew_register, 'no');
+      store(AppKeys.intermidiate_new, 'yes');
+      store(AppKeys.onboardingchoose_option, 'yes');
+      goToDashboardDrawer(navigation);
+    });
 
   return {
     language,

@@ -1,0 +1,82 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { storedGoalIds, storeGoals } from '@/app/goals';
+import { fireSnackbar } from '@/app/snackbar';
+import { whenOnline } from '@/app/whenOnline';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { onHardwareBack } from '@/platform/back';
+import { AppColors } from '@/theme';
+import { StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
+
+import { choiceOf, goalOptions, goalsToStore, toggleOption } from '../goalOptions';
+import { MainButton } from '../MainButton';
+import { OptionCards } from '../OptionCards';
+
+interface Props {
+  navigation: { goBack(): void; navigate(route: 'GeneratingPlanScreenDash', params: object): void };
+  route: { params?: { user_lang?: string; user_type?: string; isFromEdit?: string } };
+}
+
+/** Changes the goals that the home screen shows. */
+export default function EditGoalScreen({ navigation, route }: Props) {
+  const { user_lang = 'english', user_type, isFromEdit = 'no' } = route.params ?? {};
+  const options = goalOptions(user_lang, user_type);
+  const [selected, setSelected] = useState<string[]>();
+
+  useEffect(() => {
+    void storedGoalIds(user_type).then((ids) =>
+      setSelected(choiceOf(goalOptions(user_lang, user_type), ids)),
+    );
+  }, [user_lang, user_type]);
+  useEffect(() => (isFromEdit === 'no' ? onHardwareBack(() => true) : undefined), [isFromEdit]);
+
+  const submit = (choice: string[]) =>
+    whenOnline(async () => {
+      try {
+        await storeGoals(user_type, goalsToStore(options, choice));
+      } catch {
+        return fireSnackbar('Something went wrong. Please try again.', AppColors.red_color);
+      }
+      navigation.navigate('GeneratingPlanScreenDash', {
+        isFromScreen: 'EditGoalScreen',
+        user_type,
+        user_lang,
+      });
+    });
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <ToolBarNew
+        titleName={selected ? 'Select Your Goal' : 'Edit Goal'}
+        onLeftImagePress={navigation.goBack}
+      />
+      {selected && (
+        <>
+          <ScrollView
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.list}
+          >
+            <OptionCards
+              options={options}
+              selected={selected}
+              onToggle={(id) => setSelected(toggleOption(options, selected, id))}
+            />
+          </ScrollView>
+          <View style={styles.bottom}>
+            <View style={styles.buttons}>
+              <MainButton
+                title="Submit"
+                isFaded={!selected.length}
+                disabled={!selected.length}
+                onPress={() => void submit(selected)}
+              />
+            </View>
+          </View>
+        </>
+      )}
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,40 @@
+import { useEffect, useState } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { AppColors, scale as s } from '@/theme';
+
+const spring = (value: Animated.Value, toValue: number) =>
+  Animated.spring(value, { toValue, friction: 4, tension: 60, useNativeDriver: true });
+
+/** Two dots that swing past each other for as long as they are shown. */
+export function DotLoader() {
+  const [swing] = useState(() => new Animated.Value(0));
+  useEffect(() => {
+    const motion = Animated.loop(Animated.sequence([spring(swing, 1), spring(swing, 0)]));
+    motion.start();
+    return () => motion.stop();
+  }, [swing]);
+
+  const across = (from: number, to: number) => ({
+    transform: [{ translateX: swing.interpolate({ inputRange: [0, 1], outputRange: [from, to] }) }],
+  });
+  return (
+    <View style={styles.box} role="progressbar" aria-label="Loading">
+      <Animated.View style={[styles.dot, styles.back, across(15, -15)]} />
+      <Animated.View style={[styles.dot, across(-15, 15)]} />
+    </View>
+  );
+}
+
+const size = s(52);
+const styles = StyleSheet.create({
+  box: { width: 60, height: 40, alignItems: 'center', justifyContent: 'center' },
+  dot: {
+    position: 'absolute',
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+    backgroundColor: AppColors.THEME_PINK,
+  },
+  back: { backgroundColor: AppColors.light_Black },
+});

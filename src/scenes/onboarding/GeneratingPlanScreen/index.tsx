@@ -1,0 +1,70 @@
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { goToDashboardDrawer, goToOnBoardingChoose } from '@/app/navHelpers';
+import type { AnyNavigation } from '@/app/routes';
+import { getString } from '@/app/texts/startChooser';
+import { Text } from '@/components/Text';
+import { AppKeys } from '@/domain/appKeys';
+import { LocalStore } from '@/platform/stores';
+import { AppColors, AppFonts, scale as s } from '@/theme';
+
+import { isWorkshopBooked, useOnboardInfo } from '../useOnboardInfo';
+import { DotLoader } from './DotLoader';
+
+interface Props {
+  navigation: AnyNavigation;
+  route: { params?: { isFromScreen?: string } };
+}
+
+const mark = (key: string) => void LocalStore.set(key, 'yes').catch(() => undefined);
+
+/** The short wait while her plan is prepared. It leads to the start chooser, or past it when she has a seat already. */
+export default function GeneratingPlanScreen({ navigation, route }: Props) {
+  const { info, isLoading } = useOnboardInfo();
+
+  const goOn = useEffectEvent(() => {
+    if (route.params?.isFromScreen === 'EditGoalScreen') return goToDashboardDrawer(navigation);
+    mark(AppKeys.intermidiate_new);
+    if (!isWorkshopBooked(info)) return goToOnBoardingChoose(navigation);
+    mark(AppKeys.onboardingchoose_option);
+    goToDashboardDrawer(navigation);
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => goOn(), 3000);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const key = info?.user_type === 'planner' ? 'generate_plan_text_planner' : 'generate_plan_text_preg';
+  return (
+    <View style={styles.page}>
+      <DotLoader />
+      <View style={styles.place}>
+        {!isLoading && (
+          <Text style={styles.text} role="status">
+            {getString(info?.user_lang, key)}
+          </Text>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: s(28),
+    backgroundColor: AppColors.white_pure,
+  },
+  // The dots stay where they are when the sentence comes.
+  place: { height: s(60), marginTop: s(40) },
+  text: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: s(18),
+    lineHeight: s(28),
+    color: AppColors.LIGHT_GRAY,
+    textAlign: 'center',
+  },
+});

@@ -1,0 +1,135 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Pressable, ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { storeGoals } from '@/app/goals';
+import { fireSnackbar } from '@/app/snackbar';
+import { whenOnline } from '@/app/whenOnline';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import type { UserInfo } from '@/domain/records/user';
+import { onHardwareBack } from '@/platform/back';
+import { AppColors } from '@/theme';
+import { COLORS, StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
+
+import { toggleOption } from '../goalOptions';
+import { MainButton } from '../MainButton';
+import { OptionCards } from '../OptionCards';
+import { isWorkshopBooked, useOnboardInfo } from '../useOnboardInfo';
+import { buildSteps, chosenGoals, type Selections } from './steps';
+
+interface Props {
+  navigation: { navigate(route: 'GeneratingPlanScreen', params: object): void };
+}
+
+/** Two questions before her plan is prepared: what interests her, and her goals. */
+export default function StepWizardScreen({ navigation }: Props) {
+  const { info, isLoading } = useOnboardInfo();
+  return (
+    <SafeAreaView style={styles.page}>
+      {info && <Wizard info={info} navigation={navigation} />}
+      <Loader isLoading={isLoading} />
+    </SafeAreaView>
+  );
+}
+
+const barColours = [COLORS.teal, COLORS.purple];
+
+function Wizard({ info, navigation }: Props & { info: UserInfo }) {
+  const { user_type, user_lang = 'english' } = info;
+  const steps = buildSteps(user_lang, user_type);
+  const [stepIndex, setStepIndex] = useState<0 | 1>(0);
+  const [selections, setSelections] = useState<Selections>([[], []]);
+  const list = useScrollMemory(stepIndex);
+  const step = steps[stepIndex];
+  const selected = selections[stepIndex];
+
+  const goPrev = () => setStepIndex(0);
+  const onHardwareBackPress = useEffectEvent(() => {
+    goPrev();
+    return stepIndex > 0;
+  });
+  useEffect(() => onHardwareBack(() => onHardwareBackPress()), []);
+
+  const onToggle = (id: string) => {
+    const changed = toggleOption(step.options, selected, id);
+    setSelections(stepIndex === 0 ? [changed, selections[1]] : [selections[0], changed]);
+  };
+
+  const goNext = () =>
+    whenOnline(async () => {
+      if (!selected.length) return fireSnackbar('Please select at least one option to proceed.');
+      if (stepIndex === 0) return setStepIndex(1);
+      await storeGoals(user_type, chosenGoals(steps, selections));
+      navigation.navigate('GeneratingPlanScreen', {
+        isWorkshopBooked: isWorkshopBooked(info),
+        isFromScreen: 'StepWizardScreen',
+        user_type,
+        user_lang,
+      });
+    }).catch(() => undefined);
+
+  return (
+    <>
+      <View style={styles.header}>
+        <View style={styles.stepper} aria-hidden>
+          {barColours.map((backgroundColor, index) => (
+            <View
+              key={index}
+              style={[styles.bar, { backgroundColor, opacity: index === stepIndex ? 1 : 0.35 }]}
+            />
+          ))}
+        </View>
+        <Text style={styles.title} role="heading">
+          {step.title}
+        </Text>
+        {step.subtitle ? <Text style={styles.subtitle}>{step.subtitle}</Text> : null}
+      </View>
+      <ScrollView
+        {...list}
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+      >
+        <OptionCards options={step.options} selected={selected} onToggle={onToggle} />
+      </ScrollView>
+      <View style={styles.bottom}>
+        <View style={styles.buttons}>
+          <Pressable
+            role="button"
+            aria-label="Previous"
+            disabled={stepIndex === 0}
+            style={[styles.previous, stepIndex === 0 && { opacity: 0.45 }]}
+            onPress={goPrev}
+          >
+            <LineIcon name="left" size={22} color={stepIndex === 0 ? '#B9C0C8' : AppColors.LinerSecound} />
+          </Pressable>
+          <MainButton
+            title={stepIndex === 0 ? 'Next Step' : 'Finish'}
+            isFaded={!selected.length}
+            onPress={() => void goNext()}
+          />
+        </View>
+      </View>
+    </>
+  );
+}
+
+/** Each step comes back where it was left. */
+function useScrollMemory(stepIndex: 0 | 1) {
+  const ref = useRef<ScrollView>(null);
+  const offsets = useRef([0, 0]);
+  useEffect(() => {
+    const y = offsets.current[stepIndex];
+    const frame = requestAnimationFrame(() => ref.current?.scrollTo({ y, animated: false }));
+    return () => cancelAnimationFrame(frame);
+  }, [stepIndex]);
+  return {
+    ref,
+    scrollEventThrottle: 16,
+    onScroll: ({ nativeEvent }: { nativeEvent: { contentOffset: { y: number } } }) => {
+      offsets.current[stepIndex] = nativeEvent.contentOffset.y;
+    },
+  };
+}
