@@ -2,7 +2,8 @@ import { useSyncExternalStore } from 'react';
 
 import type { DayModuleItem } from '@/domain/records/activities';
 import type { ClassScheduleResponse } from '@/domain/records/classes';
-import type { ResponseEnvelope } from '@/domain/records/envelope';
+import type { BabyInfoScreen } from '@/domain/records/content';
+import type { Maybe, ResponseEnvelope } from '@/domain/records/envelope';
 import type { UserInfo, UserInfoResponse } from '@/domain/records/user';
 
 /** What a guest tapped before she was asked to sign in; the screen named in `parentScreen` does it after the sign-in. */
@@ -30,12 +31,15 @@ const noIntents = {
   isFromAction: null as string | null,
 };
 
+/** The activities of a day, and the story of the baby's growth beside them. */
+type DayModules = ResponseEnvelope<DayModuleItem[], { babyInfoScreen?: Maybe<BabyInfoScreen[]> }>;
+
 const noAnswers = {
   /** What the server last said about her, whoever asked. */
   userInfo: null as UserInfo | null,
   allRequiredResponseMain: null as { allRequiredResponse: UserInfoResponse; sectionName: string } | null,
   responseOfSchduledAPI: null as { responseOfSchduledAPI: ClassScheduleResponse } | null,
-  appModuleData: null as { appModuleDataRes: ResponseEnvelope<DayModuleItem[]> } | null,
+  appModuleData: null as { appModuleDataRes: DayModules } | null,
 };
 
 interface ActivityReload {

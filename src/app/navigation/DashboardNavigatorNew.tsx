@@ -1,6 +1,8 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 
+import type { DayPages } from '../dayPages';
 import { dashboardRoutes } from '../routes';
 import { drawerWithTabs } from './drawerWithTabs';
 import { flow } from './flow';
@@ -9,9 +11,19 @@ import { withNavigationStateParams } from './withNavigationStateParams';
 
 const wrap = withNavigationStateParams;
 
+/** The home screen shows two other screens under its day strip; it is handed them, as no screen knows another. */
+const dayPages = {
+  'Today’s Activity': screenOf('TodaysActivityDash'),
+  'Live Classes': screenOf('LiveClassesDash'),
+} satisfies DayPages;
+const withDayPages = (Screen: ComponentType<object>) =>
+  function WithDayPages(props: object) {
+    return <Screen {...props} {...{ dayPages }} />;
+  };
+
 /** The side menu and the five tabs. */
 const Drawer = drawerWithTabs(90, {
-  Home: flow({ routes: ['HomeScreen'], wrap }),
+  Home: flow({ routes: ['HomeScreen'], wrap: (screen) => wrap(withDayPages(screen)) }),
   Shop: flow({ routes: ['LearnTabBottom'], wrap }),
   Course: flow({ routes: ['CourseScreen'], wrap }),
   Session: flow({ routes: ['SessionHome'], wrap }),

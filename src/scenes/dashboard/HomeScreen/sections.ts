@@ -18,3 +18,9 @@ export const openCareCard = 'open_care_card';
 export interface CareCardRequest {
   route: 'ProblemLanding' | 'SmartTools';
 }
+
+/** What the sections about a day of the course are given too. */
+export interface DaySectionProps extends SectionProps {
+  /** Her own day, or an earlier one that she has picked. */
+  shownDay: number;
+}

@@ -1,5 +1,53 @@
-import type { SectionProps } from './sections';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 
-export function DayPanel(_props: SectionProps) {
-  return null;
+import type { DayPages } from '@/app/dayPages';
+import { setLoadActivityModule, useGlobal } from '@/app/globalState';
+import { getString } from '@/app/texts/home';
+import { useScrollPageTo } from '@/components/PageContent';
+import { Text } from '@/components/Text';
+import { AppColors, facesOf, scale, verticalScale } from '@/theme';
+import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
+
+import type { DaySectionProps } from '../sections';
+import { DashboardTabs } from './DashboardTabs';
+import { DayStrip } from './DayStrip';
+
+interface Props extends DaySectionProps {
+  showDay(day: number): void;
+  pages: DayPages;
 }
+
+/** The days of the course, and the activities and classes of the one that she has picked. */
+export function DayPanel({ user, navigation, shownDay, showDay, pages }: Props) {
+  const { language, status } = user;
+  const activities = useGlobal('appModuleData')?.appModuleDataRes.data ?? [];
+  const viewRefDay = useRef<View>(null);
+  const scrollPageTo = useScrollPageTo();
+
+  const pick = (day: number) => {
+    setLoadActivityModule({ loadActivityModule: true, loadActivityModuleDay: day });
+    showDay(day);
+    scrollPageTo(viewRefDay.current, 5);
+  };
+
+  return (
+    <View style={[styles.linearGradientViewHome, own.panel]}>
+      <LinearGradient colors={['#9AB2D461', AppColors.white_pure]} style={own.band} />
+      <DayStrip user={user} shownDay={shownDay} onPick={pick} />
+      <Text style={[styles.todayScheduleText, { fontFamily: facesOf(language).w400 }]}>
+        {getString(language, status === 'planner' ? 'your_schedule_tag_1_planner' : 'your_schedule_tag_1')}
+      </Text>
+      <View ref={viewRefDay} style={own.tabs}>
+        <DashboardTabs parentNavigation={navigation} totalCount={activities.length} pages={pages} />
+      </View>
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  panel: { marginTop: scale(5) },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: verticalScale(100) },
+  tabs: { marginTop: 5 },
+});

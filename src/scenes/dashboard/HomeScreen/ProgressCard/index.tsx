@@ -1,5 +1,95 @@
-import type { SectionProps } from './sections';
+import { useRef } from 'react';
+import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
 
-export function ProgressCard(_props: SectionProps) {
-  return null;
+import { useGlobal } from '@/app/globalState';
+import { getString } from '@/app/texts/home';
+import { pictures } from '@/assets/pictures';
+import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import { Text } from '@/components/Text';
+import { localDay } from '@/domain/day';
+import { lmpContentLogicForAll } from '@/domain/pregnancy';
+import { filled } from '@/domain/userInfo';
+import { facesOf, hitSlop, scale, verticalScale } from '@/theme';
+import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
+
+import type { SectionProps } from '../sections';
+import { babyStory } from './babyStory';
+import { BreakdownSheet } from './BreakdownSheet';
+import { useRotation } from './useRotation';
+
+/** How far she is, how large the baby is, and in turn what there is to tell about it. */
+export function ProgressCard({ user }: SectionProps) {
+  const { info, language, status } = user;
+  const progress = lmpContentLogicForAll(status, info.lmp_date ?? null, localDay(new Date()));
+  const baby = filled(info.babyInfo);
+  const dayModules = useGlobal('appModuleData')?.appModuleDataRes;
+  const { images, messages } = babyStory(baby?.thumbnail_image, dayModules?.babyInfoScreen);
+  const { position, opacity } = useRotation(images.length);
+  const message = messages.length > 1 ? messages[position] : messages[0];
+  const breakdown = useRef<BottomSheetRef>(null);
+
+  return (
+    <View style={[styles.PregnancyProgressConatiner, own.card]}>
+      <View style={styles.PregnancyProgressHeaderConatiner}>
+        <Text
+          role="heading"
+          numberOfLines={2}
+          style={[styles.PregnancyProgressHeaderText, own.title, { fontFamily: facesOf(language).w500 }]}
+        >
+          {info.full_name}, {getString(language, 'your_progress_tag')}
+        </Text>
+        <Pressable
+          role="button"
+          aria-label="Pregnancy breakdown"
+          hitSlop={hitSlop(8, 8, 8, 8)}
+          style={styles.PregnancyProgressHeaderButton}
+          onPress={() => breakdown.current?.show()}
+        >
+          <Image source={pictures.arrow_right} style={own.arrow} />
+        </Pressable>
+      </View>
+      <View style={[styles.PregnancyProgressbetweenConatiner, own.row]}>
+        <Fact
+          title="Week/Month"
+          text={`${progress.pregnancy_week_days_display || progress.pregnancy_week}/${progress.pregnancy_month}`}
+        />
+        <View style={[styles.PregnancyProgressbetweenImage, own.frame]}>
+          <Image source={pictures.BackGround_Gird} style={own.grid} resizeMode="stretch" />
+          <Animated.Image
+            source={images[position % images.length]}
+            style={[own.picture, { opacity }]}
+            resizeMode="contain"
+          />
+        </View>
+        <Fact title="Height/Weight" text={`${baby?.baby_height || '0 cm'}/${baby?.baby_weight || '0 g'}`} />
+      </View>
+      {messages.length > 0 && (
+        <Animated.View style={[own.message, { opacity }]}>
+          <Text style={[styles.babyDescriptionText, { fontFamily: facesOf(language).w400 }]}>{message}</Text>
+        </Animated.View>
+      )}
+      <BreakdownSheet sheet={breakdown} lmp={info.lmp_date ?? null} />
+    </View>
+  );
 }
+
+function Fact({ title, text }: { title: string; text: string }) {
+  return (
+    <View style={[styles.PregnancyProgressbetweenBox, own.fact]}>
+      <Text style={styles.PregnancyProgressbetweenBoxHeaderText}>{title}</Text>
+      <Text style={styles.PregnancyProgressbetweenBoxSubHeaderText}>{text}</Text>
+    </View>
+  );
+}
+
+const own = StyleSheet.create({
+  card: { marginTop: verticalScale(10) },
+  title: { flex: 1, marginRight: scale(10) },
+  arrow: { width: 13, height: 13 },
+  row: { marginTop: verticalScale(8) },
+  fact: { width: scale(98) },
+  frame: { width: scale(84), height: scale(88) },
+  grid: { position: 'absolute', width: '100%', height: '100%' },
+  picture: { width: scale(70), height: scale(80) },
+  message: { marginTop: 10 },
+});

@@ -1,0 +1,86 @@
+import {
+  createMaterialTopTabNavigator,
+  MaterialTopTabBar,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import { useState } from 'react';
+import { Dimensions, StyleSheet, View } from 'react-native';
+
+import type { DayPageProps, DayPageRoutes, DayPages } from '@/app/dayPages';
+import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
+
+interface Props {
+  parentNavigation: DayPageProps['screenProps']['navigation'];
+  /** Activities of the shown day. */
+  totalCount: number;
+  pages: DayPages;
+}
+
+const Tab = createMaterialTopTabNavigator<DayPageRoutes>();
+
+/** The day's activities and its live classes; as high as the page in front, which scrolls with the home screen. */
+export function DashboardTabs({ parentNavigation, totalCount, pages }: Props) {
+  const [contentHeight, setContentHeight] = useState(700);
+  const [barHeight, setBarHeight] = useState(50);
+  const [currentRoute, setCurrentRoute] = useState<keyof DayPageRoutes>('Today’s Activity');
+
+  const given = {
+    screenProps: { navigation: parentNavigation },
+    setContainerHeight: (height: number) => {
+      if (height > 0) setContentHeight(Math.max(height, 100));
+    },
+    currentRoute,
+  };
+  const { 'Today’s Activity': Activities, 'Live Classes': Classes } = pages;
+
+  return (
+    <View style={{ height: contentHeight + barHeight }}>
+      <Tab.Navigator
+        initialLayout={{ width: Dimensions.get('window').width }}
+        screenOptions={options}
+        screenListeners={({ route }) => ({ focus: () => setCurrentRoute(route.name) })}
+        tabBar={(props) => (
+          <View onLayout={(event) => setBarHeight(event.nativeEvent.layout.height)}>
+            <MaterialTopTabBar {...props} />
+          </View>
+        )}
+      >
+        <Tab.Screen name="Today’s Activity" options={{ tabBarLabel: `Activities(${totalCount})` }}>
+          {(props) => <Activities {...props} {...given} />}
+        </Tab.Screen>
+        <Tab.Screen name="Live Classes" options={{ tabBarLabel: 'Live Classes(2)' }}>
+          {(props) => <Classes {...props} {...given} />}
+        </Tab.Screen>
+      </Tab.Navigator>
+    </View>
+  );
+}
+
+const round = { borderRadius: scale(16) };
+
+const styles = StyleSheet.create({
+  bar: {
+    ...round,
+    marginTop: verticalScale(12),
+    marginHorizontal: scale(35),
+    backgroundColor: 'transparent',
+    elevation: 0,
+    shadowOpacity: 0,
+  },
+  item: { ...round, overflow: 'hidden' },
+  track: { ...round, backgroundColor: AppColors.WHITE },
+  pill: { ...round, height: '100%', backgroundColor: AppColors.borderP },
+  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: scale(13), textTransform: 'none' },
+});
+
+const options: MaterialTopTabNavigationOptions = {
+  lazy: true,
+  tabBarActiveTintColor: AppColors.white_pure,
+  tabBarInactiveTintColor: AppColors.borderP,
+  tabBarAllowFontScaling: false,
+  tabBarStyle: styles.bar,
+  tabBarItemStyle: styles.item,
+  tabBarIndicatorContainerStyle: styles.track,
+  tabBarIndicatorStyle: styles.pill,
+  tabBarLabelStyle: styles.label,
+};

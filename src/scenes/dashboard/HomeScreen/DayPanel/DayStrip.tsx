@@ -1,0 +1,72 @@
+import { useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { FlatList, useWindowDimensions } from 'react-native';
+
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/home';
+import { isLocked } from '@/domain/activities';
+import { courseLength } from '@/domain/pregnancy';
+import { AppColors } from '@/theme';
+import { HomeScreenStyle } from '@/theme/sheets/HomeScreenStyle';
+
+import type { HomeUser } from '../homeUser';
+import { cellOf, edge, gap } from './cells';
+import { DayCell } from './DayCell';
+
+const padding = { paddingLeft: edge, paddingRight: edge - gap };
+
+interface Props {
+  user: HomeUser;
+  shownDay: number;
+  onPick(day: number): void;
+}
+
+/** All days of the course in a row, her own day in the middle; those to come are locked. */
+export function DayStrip({ user, shownDay, onPick }: Props) {
+  const { day: ownDay, language, status } = user;
+  const strip = useRef<FlatList<number>>(null);
+  const { width } = useWindowDimensions();
+  const lastDay = courseLength(status);
+  const days = Array.from({ length: lastDay }, (_, index) => index + 1);
+
+  const middle = Math.min(ownDay, lastDay);
+  const { length, offset } = cellOf(middle, ownDay);
+  const centred = Math.max(offset - (width - length) / 2, 0);
+  const centre = (animated: boolean) => strip.current?.scrollToOffset({ offset: centred, animated });
+
+  const start = useEffectEvent(() => centre(false));
+  useLayoutEffect(() => {
+    start();
+    // The phone may not have laid the row out yet.
+    const again = setTimeout(() => start(), 250);
+    return () => clearTimeout(again);
+  }, [user]);
+
+  const press = (day: number) => {
+    if (isLocked(day, ownDay)) {
+      fireSnackbar(getString(language, `day_locked_${status}`), AppColors.red_color);
+      return;
+    }
+    onPick(day);
+    centre(true);
+  };
+
+  return (
+    <FlatList
+      ref={strip}
+      horizontal
+      data={days}
+      extraData={user}
+      keyExtractor={String}
+      renderItem={({ item }) => (
+        <DayCell day={item} ownDay={ownDay} isShown={item === shownDay} onPress={() => press(item)} />
+      )}
+      getItemLayout={(_, index) => ({ ...cellOf(index + 1, ownDay), index })}
+      initialScrollIndex={Math.max(middle - 4, 0)}
+      contentOffset={{ x: centred, y: 0 }}
+      initialNumToRender={9}
+      windowSize={5}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={[HomeScreenStyle.flatListContainerDay, padding]}
+    />
+  );
+}
