@@ -23,7 +23,6 @@ export const { getString, getLangString } = defineTexts({
     preg_status_planner_2: 'Expert guidance for conception',
     query: 'Have any query?',
     chat: 'chat with us',
-    no_whatsapp: 'Make sure WhatsApp installed on your device',
     safe: 'Your data is safe and secure with us',
 
     lmp_selection_new_1: 'When did your last period start?',
@@ -71,7 +70,6 @@ export const { getString, getLangString } = defineTexts({
     preg_status_planner_2: 'गर्भधारण के लिए विशेषज्ञों का साथ',
     query: 'कोई सवाल है?',
     chat: 'हमसे चैट करें',
-    no_whatsapp: 'कृपया देखें कि आपके फ़ोन में WhatsApp है',
     safe: 'आपकी जानकारी हमारे पास पूरी तरह सुरक्षित है',
 
     lmp_selection_new_1: 'पिछला मासिक धर्म कब आया था?',
@@ -119,7 +117,6 @@ export const { getString, getLangString } = defineTexts({
     preg_status_planner_2: 'ગર્ભધારણ માટે નિષ્ણાતોનો સાથ',
     query: 'કોઈ પ્રશ્ન છે?',
     chat: 'અમારી સાથે ચેટ કરો',
-    no_whatsapp: 'કૃપા કરીને જુઓ કે તમારા ફોનમાં WhatsApp છે',
     safe: 'તમારી માહિતી અમારી પાસે સંપૂર્ણ સુરક્ષિત છે',
 
     lmp_selection_new_1: 'છેલ્લું માસિક ક્યારે શરૂ થયું હતું?',
@@ -167,7 +164,6 @@ export const { getString, getLangString } = defineTexts({
     preg_status_planner_2: 'गर्भधारणेसाठी तज्ज्ञांची साथ',
     query: 'काही प्रश्न आहे?',
     chat: 'आमच्याशी चॅट करा',
-    no_whatsapp: 'कृपया तुमच्या फोनमध्ये WhatsApp आहे का ते पाहा',
     safe: 'तुमची माहिती आमच्याकडे पूर्णपणे सुरक्षित आहे',
 
     lmp_selection_new_1: 'शेवटची पाळी कधी सुरू झाली?',

@@ -59,8 +59,15 @@ interface Props {
 export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
   const sheet = useRef<BottomSheetRef>(null);
   const [own, setOwn] = useState<PickedLmp | null>(null);
+  const [openings, setOpenings] = useState(0);
   const close = () => sheet.current?.close();
-  useImperativeHandle(ref, () => ({ show: () => sheet.current?.show(), close }));
+  useImperativeHandle(ref, () => ({
+    show() {
+      setOpenings((before) => before + 1);
+      sheet.current?.show();
+    },
+    close,
+  }));
   useEffect(() => void loadCalendar().catch(() => undefined), []);
 
   return (
@@ -73,7 +80,12 @@ export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
       onRequestClose={close}
       scrollContentContainerStyle={styles.sheet}
     >
-      <Content {...content} picked={picked === undefined ? own : picked} onPick={onPick ?? setOwn} />
+      <Content
+        key={openings}
+        {...content}
+        picked={picked === undefined ? own : picked}
+        onPick={onPick ?? setOwn}
+      />
     </BottomSheetNew>
   );
 }
@@ -83,7 +95,7 @@ type ContentProps = Omit<Props, 'ref' | 'picked' | 'onPick'> & {
   onPick(picked: PickedLmp | null): void;
 };
 
-/** Lives as long as the sheet is open. */
+/** Starts anew each time the sheet opens. */
 function Content({
   language,
   today,

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
+import { loginSupport, openChat } from '@/app/support';
 import { getString } from '@/app/texts/onboardingQuestions';
 import { whenOnline } from '@/app/whenOnline';
 import { pictures } from '@/assets/pictures';
@@ -9,19 +9,16 @@ import { ShakeableView, type ShakeableRef } from '@/components/auth/ShakeableVie
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
-import { chatAddress } from '@/domain/contact';
 import { localDay } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
-import { openOutside } from '@/platform/links';
 import { LocalStore } from '@/platform/stores';
 import { AppColors, facesOf } from '@/theme';
 
 import { OptionCard } from './OptionCard';
 import { QuestionPage } from './QuestionPage';
 
-const supportNumber = '919000000001';
-const supportText = 'Hello, I have a query regarding login to Tavomi app.';
+const query = 'Hello, I have a query regarding login to Tavomi app.';
 
 interface Props {
   language: Language;
@@ -66,12 +63,6 @@ export function StatusQuestion({
       if (chosen) return onContinue(chosen);
       setMissing(true);
       cards.current?.startShake();
-    });
-
-  const chatNow = () =>
-    whenOnline(async () => {
-      const address = chatAddress(supportNumber, supportText);
-      if (address && !(await openOutside(address))) fireSnackbar(getString(language, 'no_whatsapp'));
     });
 
   return (
@@ -123,7 +114,7 @@ export function StatusQuestion({
         )}
         <View style={styles.chat}>
           <Text style={[styles.query, { fontFamily: w400 }]}>{getString(language, 'query')}</Text>
-          <Pressable role="link" style={styles.link} onPress={chatNow}>
+          <Pressable role="link" style={styles.link} onPress={() => openChat(loginSupport, query, language)}>
             <Text style={[styles.linkText, { fontFamily: w700 }]}>{getString(language, 'chat')}</Text>
           </Pressable>
         </View>
