@@ -11,7 +11,7 @@ import { Text } from '@/components/Text';
 import { yogaBatchKey } from '@/domain/batches';
 import type { Language } from '@/domain/language';
 import type { Batch } from '@/domain/records/user';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
 
 interface Props {
   visible: boolean;
@@ -55,7 +55,6 @@ export function YogaBatchDialog({ visible, batches, language, onSkip, onChosen }
           <Option
             key={index}
             time={batch.batch_time_tag ?? ''}
-            language={language}
             isSelected={batch === selected}
             onPress={() => setTapped(batch)}
           />
@@ -67,13 +66,11 @@ export function YogaBatchDialog({ visible, batches, language, onSkip, onChosen }
 
 interface OptionProps {
   time: string;
-  language: Language;
   isSelected: boolean;
   onPress(): void;
 }
 
-function Option({ time, language, isSelected, onPress }: OptionProps) {
-  const { w400, w500 } = facesOf(language);
+function Option({ time, isSelected, onPress }: OptionProps) {
   return (
     <Pressable
       role="radio"
@@ -81,7 +78,7 @@ function Option({ time, language, isSelected, onPress }: OptionProps) {
       onPress={onPress}
       style={[styles.option, isSelected && styles.selected]}
     >
-      <Text style={[styles.time, { fontFamily: isSelected ? w500 : w400 }]}>{time}</Text>
+      <Text style={[styles.time, isSelected && styles.selectedTime]}>{time}</Text>
     </Pressable>
   );
 }
@@ -98,5 +95,11 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.accent22,
   },
   selected: { borderColor: AppColors.THEME_PINK, backgroundColor: '#FFF1F5' },
-  time: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: AppColors.DARL_GRAY },
+  time: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 15,
+    textAlign: 'center',
+    color: AppColors.DARL_GRAY,
+  },
+  selectedTime: { fontFamily: AppFonts.FONT_FAMILY_EN_500 },
 });

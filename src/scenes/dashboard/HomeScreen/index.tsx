@@ -20,8 +20,11 @@ import { ProgressCard } from './ProgressCard';
 import { QuizBanner } from './QuizBanner';
 import { RoutineHeading } from './RoutineHeading';
 import type { HomeNavigation } from './sections';
+import { useHandOffs } from './useHandOffs';
+import { useHomeLinks } from './useHomeLinks';
 import { useHomeUser } from './useHomeUser';
 import { useShownDay } from './useShownDay';
+import { YogaBatchChoice } from './YogaBatchChoice';
 
 interface Props {
   navigation: HomeNavigation;
@@ -33,6 +36,8 @@ interface Props {
 export default function HomeScreen({ navigation, dayPages }: Props) {
   const { user, isLoading, isRefreshing, refresh } = useHomeUser();
   const { shownDay, showDay } = useShownDay(user);
+  useHomeLinks(user, navigation);
+  useHandOffs(user, navigation);
 
   useEffect(() => {
     void analyticsForScreen('dashboard', 'dashboard', osName);
@@ -59,6 +64,7 @@ export default function HomeScreen({ navigation, dayPages }: Props) {
         </Refreshable>
       )}
       {section && <HomeDialogs {...section} />}
+      {section && <YogaBatchChoice {...section} onChosen={refresh} />}
       <Loader isLoading={isLoading} />
     </SafeAreaView>
   );

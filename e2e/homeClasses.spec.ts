@@ -1,0 +1,192 @@
+import type { Page } from '@playwright/test';
+
+import type { ClassSchedule, YogaClassItem } from '../src/domain/records/classes';
+import { expect, onboarded, signedIn, storeBefore, test } from './support';
+
+/** Sunday, a quarter of an hour before the yoga class at six. */
+const now = new Date('2026-02-15T17:50:00+05:30');
+const held = { is_holiday: 0, is_day_holiday: 0 };
+const yoga = (time: string, more: YogaClassItem = {}): YogaClassItem => ({
+  starttime: `2026-02-${time}:00`,
+  start_time: time.slice(3),
+  link: `/joined/${time.slice(0, 2)}`,
+  ...held,
+  ...more,
+});
+const recorded = { live_yoga_detail_session_type: 'recoded', live_yoga_record_workshop_category: 'yoga' };
+const schedule = (yogaList: YogaClassItem[], more: ClassSchedule = {}): { body: unknown; times: number } => ({
+  times: 9,
+  body: { status: 200, data: { yogaClassSchedule: { yogaSchedule: [{ yogaList }] }, ...more } },
+});
+
+/** Lets the app's waits pass at once until a check holds. */
+const comes = (page: Page, check: () => Promise<void>) =>
+  expect(async () => {
+    await page.clock.runFor(400);
+    await check();
+  }).toPass({ timeout: 40_000, intervals: [50] });
+const shows = (page: Page, name: string) =>
+  comes(page, () => expect(page.getByRole('heading', { name, exact: true })).toBeVisible({ timeout: 100 }));
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+
+test.beforeEach(({ page }) => page.clock.install({ time: now }));
+
+test('the link of a class joins the one that is live, not a recording beside it', async ({
+  page,
+  server,
+  baseURL,
+}) => {
+  await signedIn(page, server);
+  const link = `${baseURL}/joined/today`;
+  const answer = schedule([yoga('16 07:00', recorded), yoga('15 18:00', { link })]);
+  await server.nextAnswer('live_class_schedule_api', { ...answer, delay: 1000 });
+  const joined: string[] = [];
+  page.on('popup', (popup) => joined.push(popup.url()));
+  await page.goto('/live_yoga_class');
+  await comes(page, async () => expect(joined).toEqual([link]));
+  expect(await stored(page, 'ref_code')).toBe('');
+});
+
+test.describe('without a meeting to join, the link of a class opens', () => {
+  const cases = [
+    ['the recording', schedule([yoga('15 18:00', recorded)]), 'SessionVideo'],
+    ['the schedule', schedule([yoga('15 18:30')]), 'LiveDailyYoga'],
+    ['the schedule, when nobody knows it', { status: 500 }, 'LiveDailyYoga'],
+  ] as const;
+  for (const [name, answer, screen] of cases) {
+    test(name, async ({ page, server }) => {
+      await signedIn(page, server);
+      await server.nextAnswer('live_class_schedule_api', answer);
+      await page.goto('/live_yoga_class');
+      await shows(page, screen);
+    });
+  }
+});
+
+test('a guest who pressed a reminder signs in and is in the class', async ({ page, server }) => {
+  const guest = await server.createUser();
+  await server.createUser({ mobile: '919812345680', device: 'this-phone' });
+  await server.nextAnswer('live_class_schedule_api', schedule([yoga('15 18:00', recorded)]));
+  await storeBefore(page, {
+    ...onboarded,
+    islog: 'No',
+    purpose_screen: 'yes',
+    pregnancy_status: 'pregnant',
+    selected_language: 'english',
+    '@pn_device_id': 'this-phone',
+    register_response: JSON.stringify(guest),
+    notifee_initial_notification: JSON.stringify({ data: { type: 'event', event_key: 'e' } }),
+    notificationClassRedirectType: 'yoga',
+  });
+  await page.goto('/');
+  const goOn = page.getByRole('button', { name: 'Continue' });
+  await comes(page, () => expect(goOn).toBeVisible({ timeout: 100 }));
+  await goOn.click();
+  const login = page.getByRole('button', { name: 'Login' });
+  await comes(page, () => expect(login).toBeVisible({ timeout: 100 }));
+  await page.getByRole('textbox').first().fill('9812345680');
+  await login.click();
+  await shows(page, 'SessionVideo');
+});
+
+test('reminders follow the schedule, and stay when it can not be had', async ({ page, server }) => {
+  const pending = () =>
+    page.evaluate(async () => {
+      const database = await new Promise<IDBDatabase>((resolve) => {
+        const opening = indexedDB.open('tavomi');
+        opening.onsuccess = () => resolve(opening.result);
+      });
+      const all = database
+        .transaction('values')
+        .objectStore('values')
+        .getAll(IDBKeyRange.bound('reminder:', 'reminder;'));
+      const reminders = await new Promise<{ notification: { id: string }; at: number }[]>((resolve) => {
+        all.onsuccess = () => resolve(all.result);
+      });
+      return Object.fromEntries(
+        reminders.map(({ notification, at }) => [notification.id, new Date(at).toLocaleTimeString('en-GB')]),
+      );
+    });
+  const weekly = (scheduleList: object[]) => ({
+    weeklyExpertClassSchedule: { weeklyExpertClass: [{ scheduleList }] },
+  });
+  const expert = { class_status: 'Active', start_date: '2026-02-15 20:00:00', start_time: '08:00 PM' };
+  const answers = [
+    schedule([yoga('15 19:30'), yoga('16 07:00')], weekly([expert])),
+    { status: 500 },
+    schedule([yoga('15 19:45')], weekly([])),
+  ];
+  const expected = [
+    { '17': '18:30:00', '11': '19:15:00', '18': '19:00:00', '12': '19:45:00' },
+    { '17': '18:30:00', '11': '19:15:00', '18': '19:00:00', '12': '19:45:00' },
+    { '17': '18:45:00', '11': '19:30:00' },
+  ];
+  await signedIn(page, server);
+  for (const [i, answer] of answers.entries()) {
+    await server.usualAnswers();
+    await server.nextAnswer('live_class_schedule_api', { ...answer, times: 1 });
+    await page.goto('/');
+    await comes(page, async () => expect(await server.calls('live_class_schedule_api')).toHaveLength(i + 1));
+    await comes(page, async () => expect(await pending()).toEqual(expected[i]));
+  }
+});
+
+test('she chooses her yoga batch; a refusal leaves her the choice', async ({ page, server }) => {
+  const yogaBatchDetails = [
+    { yoga_batch_key: 'yoga_morning', batch_time_tag: '07:00 AM - 08:00 AM' },
+    { key: 'yoga_evening', batch_time_tag: '06:00 PM - 07:00 PM' },
+  ];
+  await signedIn(page, server, { onboarded: false });
+  await server.nextAnswer('userinfo', {
+    times: 9,
+    merge: { data: { yogaBatchDetails, desire_baby_activitys: '1' } },
+  });
+  await page.goto('/');
+  const confirm = page.getByRole('button', { name: 'Confirm Batch' });
+  await comes(page, () => expect(confirm).toBeDisabled({ timeout: 100 }));
+  await page.getByRole('radio', { name: '06:00 PM' }).click();
+  await server.nextAnswer('change_batch', { status: 400, message: 'This batch is full' });
+  await confirm.click();
+  await comes(page, () => expect(page.getByText('This batch is full')).toBeVisible({ timeout: 100 }));
+  await confirm.click();
+  await expect(confirm).toBeHidden();
+  expect((await server.calls('change_batch')).at(-1)?.body).toMatchObject({
+    yoga_batch_key: 'yoga_evening',
+    weekly_batch_key: '',
+  });
+  await comes(page, async () => expect(await server.calls('userinfo')).toHaveLength(2));
+});
+
+test.describe('what was left for the dashboard opens', () => {
+  const cases: [string, Record<string, string>, string][] = [
+    ['/sessions', {}, 'SessionHome'],
+    ['/book_event', {}, 'BookWorkshopNew'],
+    ['/', { is_web_event: 'yes', is_web_event_data: 'event_1' }, 'EventDetailScreen'],
+    ['/', { communityPost: '{}' }, 'CommunityHome'],
+  ];
+  for (const [path, left, screen] of cases) {
+    test(screen, async ({ page, server }) => {
+      await signedIn(page, server);
+      await storeBefore(page, left);
+      await page.goto(path);
+      await shows(page, screen);
+      expect([await stored(page, 'ref_code'), await stored(page, 'is_web_event')].join('')).toBe('');
+    });
+  }
+});
+
+test('an activity waits for the list of its day, who sent her until the server has heard it', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await page.goto('/story');
+  await comes(page, async () => expect(await server.calls('live_class_schedule_api')).toHaveLength(1));
+  expect(await stored(page, 'ref_code')).toBe('story');
+
+  const told = async () =>
+    (await server.calls('userinfo')).filter(({ body }) => Object(body).ref_code === 'AGENT7');
+  await page.goto('/AGENT7');
+  await comes(page, async () => expect(await told()).toHaveLength(1));
+  await expect.poll(() => stored(page, 'ref_code')).toBe('');
+});
