@@ -125,7 +125,6 @@ const styles = StyleSheet.create({
     fontSize: 18,
     lineHeight: 26,
     textAlign: 'center',
-    textTransform: 'capitalize',
   },
   text: { marginTop: 8, fontSize: 15, lineHeight: 24, textAlign: 'center', color: AppColors.DARL_GRAY },
   close: {

@@ -2,7 +2,7 @@ import { defineTexts } from '.';
 
 export const { getString } = defineTexts({
   english: {
-    upgrade: 'upgrade',
+    upgrade: 'Upgrade',
     yes: 'Yes',
     later: 'Later',
     status_warning:

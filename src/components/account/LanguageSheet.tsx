@@ -18,7 +18,7 @@ import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 import { LocalStore } from '@/platform/stores';
-import { AppColors, AppFonts, facesOf, height_layout, hitSlop, lifted } from '@/theme';
+import { AppColors, AppFonts, facesOf, height_layout, lifted } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 
 export interface LanguageSheetRef {
@@ -109,11 +109,12 @@ function Content({ current, chosen, onChoose, onChanged }: ContentProps) {
       <Pressable
         style={styles.beta}
         role="button"
-        hitSlop={hitSlop(10, 20, 12, 20)}
         onPress={() => fireSnackbar('Preliminary Release, improvements ongoing')}
       >
-        <Text style={styles.betaText}>BETA</Text>
-        <LineIcon name="alert" size={12} color={AppColors.white_pure} />
+        <View style={styles.chip}>
+          <Text style={styles.betaText}>BETA</Text>
+          <LineIcon name="alert" size={12} color={AppColors.white_pure} />
+        </View>
       </Pressable>
       <GradientButton title="Apply & Change" style={styles.apply} onPress={() => void apply()} />
       <Loader isLoading={busy} />
@@ -202,17 +203,21 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   beta: {
+    alignSelf: 'flex-end',
+    marginTop: -16,
+    marginRight: 18,
+    paddingHorizontal: 16,
+    paddingVertical: 12,
+  },
+  chip: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'flex-end',
     gap: 4,
-    marginRight: 34,
-    marginTop: -4,
     paddingHorizontal: 8,
     paddingVertical: 4,
     borderRadius: 10,
     backgroundColor: AppColors.accent21,
   },
   betaText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 10, color: AppColors.white_pure },
-  apply: { marginTop: 28, marginBottom: 0 },
+  apply: { marginTop: 16, marginBottom: 0 },
 });

@@ -10,13 +10,13 @@ import { LanguageSheet, type LanguageSheetRef } from '@/components/account/Langu
 import { StatusFlow, type StatusFlowRef } from '@/components/account/StatusFlow';
 import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
-import { AppColors, hitSlop } from '@/theme';
+import { AppColors } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 import { TopHeaderStyle as styles } from '@/theme/sheets/TopHeaderStyle';
 
 import { useBlinking } from './useBlinking';
 import { useFreshUserInfo } from './useFreshUserInfo';
-import { useHeaderUser } from './useHeaderUser';
+import { useHeaderUser, type TagKind } from './useHeaderUser';
 
 interface Props {
   /** Of the screen that shows the header. */
@@ -55,16 +55,19 @@ export function TopNavigationNew({ navigation }: Props) {
             <Pressable
               role="button"
               aria-label={`Status: ${pregLabel ?? ''}`}
-              hitSlop={hitSlop(14, 8, 20, 8)}
               style={[styles.pregSelectionView, own.status]}
               onPress={() => status.current?.openPregStatusSheet()}
             >
               <Text style={styles.pregSelectionNameText}>{pregLabel}</Text>
-              <Image source={pictures.down_arrow} style={own.arrow} tintColor={AppColors.textColorS} />
+              {pregLabel && (
+                <Image source={pictures.down_arrow} style={own.arrow} tintColor={AppColors.textColorS} />
+              )}
             </Pressable>
-            <View style={[styles.hashtag_box, { backgroundColor: tagColours[tag.kind] }]}>
-              <Text style={styles.hashtag_box_text}>{tag.text}</Text>
-            </View>
+            {tag && (
+              <View style={[styles.hashtag_box, { backgroundColor: tagColours[tag.kind] }]}>
+                <Text style={styles.hashtag_box_text}>{tag.text}</Text>
+              </View>
+            )}
           </View>
         </View>
         <View style={styles.firstRow_rightconatiner}>
@@ -145,7 +148,11 @@ function RoundButton({ label, last, onPress, children }: ButtonProps) {
   );
 }
 
-const tagColours = { guest: AppColors.accent22, plan: AppColors.accent10, verified: AppColors.accent4 };
+const tagColours: Record<TagKind, string> = {
+  guest: AppColors.accent22,
+  plan: AppColors.accent10,
+  verified: AppColors.accent4,
+};
 
 const own = StyleSheet.create({
   // Its shadow falls on the page that scrolls beneath.
@@ -153,7 +160,8 @@ const own = StyleSheet.create({
   bar: { marginTop: 0, marginBottom: 0, paddingTop: 12, paddingBottom: 14 },
   left: { alignItems: 'center' },
   mirrored: { transform: [{ scaleY: -1 }] },
-  status: { alignSelf: 'flex-start' },
+  // As tall as a finger, in the place of one line.
+  status: { alignSelf: 'flex-start', minWidth: 44, paddingVertical: 12, marginTop: -12, marginBottom: -9 },
   arrow: { width: 14, height: 14, marginLeft: 4 },
   pressed: { opacity: 0.6 },
 });

@@ -10,18 +10,16 @@ import { LocalStore } from '@/platform/stores';
 
 import { planTag } from './appTag';
 
-/** What the phone knows of her before the server has answered. */
+/** What the phone knows of her before the server has answered; nothing until it has been read. */
 function useStored() {
-  const [isGuestUser, setGuest] = useState(true);
-  const [record, setRecord] = useState<UserRecord | null>(null);
+  const [stored, setStored] = useState<{ isGuestUser: boolean; record: UserRecord | null } | null>(null);
   useEffect(() => {
-    void LocalStore.get(AppKeys.ISLOG).then(
-      (islog) => setGuest(isGuest(islog)),
-      () => undefined,
+    const islog = LocalStore.get(AppKeys.ISLOG).catch(() => '');
+    void Promise.all([islog, readUser()]).then(([flag, record]) =>
+      setStored({ isGuestUser: isGuest(flag), record }),
     );
-    void readUser().then(setRecord);
   }, []);
-  return { isGuestUser, record };
+  return stored;
 }
 
 /** Her plan is told a moment after an answer; past the end of her course no answer brings it. */
@@ -36,21 +34,24 @@ function usePlanTagSet(info: UserInfo | null) {
   return isPlanTagSet;
 }
 
+export type TagKind = 'guest' | 'plan' | 'verified';
+
 /** What the header shows of her. */
 export function useHeaderUser() {
   const info = useGlobal('userInfo');
-  const { isGuestUser, record } = useStored();
+  const stored = useStored();
   const isPlanTagSet = usePlanTagSet(info);
 
-  const known = info ?? record;
-  const tag = isGuestUser
-    ? { kind: 'guest' as const, text: '#Guest' }
-    : info && isPlanTagSet
-      ? { kind: 'plan' as const, text: planTag(info) }
-      : { kind: 'verified' as const, text: '#Verified' };
+  const tag = (): { kind: TagKind; text: string } => {
+    if (stored?.isGuestUser) return { kind: 'guest', text: '#Guest' };
+    if (info && isPlanTagSet) return { kind: 'plan', text: planTag(info) };
+    return { kind: 'verified', text: '#Verified' };
+  };
+
+  const known = info ?? stored?.record;
   return {
     pregLabel: known && (known.user_type === 'planner' ? 'Planner' : 'Pregnant'),
-    tag,
+    tag: stored && tag(),
     unread: wholeNumber(info?.unread_notification_count),
     /** What the pages that the header opens are told. */
     context: { user_key: known?.user_key, current_day: info?.current_day },
