@@ -63,6 +63,7 @@ export function BottomSheetNew({
   radius,
   showCloseIcon = true,
   isDisableBackTouch,
+  onClose,
   onRequestClose,
   closeFunction,
   hasDraggableIcon,
@@ -71,7 +72,6 @@ export function BottomSheetNew({
   scrollable = true,
   scrollContentContainerStyle,
   scrollProps,
-  ...props
 }: Props) {
   const [modalVisible, setModalVisible] = useState(false);
   const [closing, setClosing] = useState(false);
@@ -82,7 +82,7 @@ export function BottomSheetNew({
     setModalVisible(true);
   };
   const close = () => setClosing(true);
-  const { onClose = close } = props;
+  const dismiss = () => (onClose ?? close)();
   useImperativeHandle(ref, () => ({ show, close }));
 
   const closed = useEffectEvent(() => {
@@ -115,7 +115,7 @@ export function BottomSheetNew({
             aria-label="Close"
             aria-hidden={showCloseIcon}
             focusable={!showCloseIcon}
-            onPress={() => onClose()}
+            onPress={dismiss}
           />
         )}
         {showCloseIcon && (
@@ -124,7 +124,7 @@ export function BottomSheetNew({
             role="button"
             aria-label="Close"
             hitSlop={hitSlop(5, 5, 5, 5)}
-            onPress={() => onClose()}
+            onPress={dismiss}
           >
             <Image source={pictures.ic_close} style={styles.closeImage} resizeMode="contain" />
           </Pressable>

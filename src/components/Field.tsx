@@ -14,6 +14,9 @@ export interface FieldProps extends InputProps {
   styleMain?: StyleProp<ViewStyle>;
 }
 
+/** Keeps the first line off the box's edge. */
+const lines = { paddingVertical: 10 };
+
 export function Input({ placeHolder, styleTextInput, label = placeHolder, ...settings }: InputProps) {
   return (
     <TextInput
@@ -21,7 +24,7 @@ export function Input({ placeHolder, styleTextInput, label = placeHolder, ...set
       placeholder={placeHolder}
       aria-label={label}
       autoComplete="off"
-      style={styleTextInput}
+      style={[settings.multiline && lines, styleTextInput]}
     />
   );
 }

@@ -8,7 +8,7 @@ import { Loader } from '@/components/Loader';
 import { Text } from '@/components/Text';
 import { TextInputRound } from '@/components/TextInputRound';
 import type { Language } from '@/domain/language';
-import { facesOf, height_layout } from '@/theme';
+import { AppColors, facesOf, height_layout } from '@/theme';
 import { StylesDrawerComponent } from '@/theme/sheets/StylesDrawerComponent';
 
 import { Button, Section } from './pieces';
@@ -81,6 +81,7 @@ function Sheet({ name, language, ...props }: SheetProps & { name: string; langua
             value={review}
             onChangeText={setReview}
             placeHolder="Write your review"
+            placeholderTextColor={AppColors.LIGHT_GRAY}
             multiline
             styleMain={StylesDrawerComponent.inputBorderContainerReview}
             styleTextInput={StylesDrawerComponent.postTitleInputReview}
