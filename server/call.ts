@@ -18,7 +18,7 @@ export type Call = {
 export type Reply = { status: number; message?: string } & Fields;
 export type Handler = (call: Call) => Reply | Promise<Reply>;
 
-export const ok = (data: unknown = '', more: Fields = {}): Reply => ({
+export const ok = (data: unknown = '', more: object = {}): Reply => ({
   status: 200,
   message: 'Success',
   data,

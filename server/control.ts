@@ -1,17 +1,22 @@
 import type { EndpointName } from '@/api/endpoints';
 import { asLanguage } from '@/domain/language';
-import type { UserRecord } from '@/domain/records/user';
+import type { UserInfo, UserRecord } from '@/domain/records/user';
 
 import { digits, text, type Fields } from './call';
+import { WEEKLY_BATCHES, YOGA_BATCHES } from './content/classes';
+import { COURSE } from './content/course';
+import { HABITS } from './content/habits';
+import { invite } from './routes/partner';
 import { recordOf } from './routes/signIn';
-import { asZone } from './time';
-import { newUser, startOfDay, type CourseType } from './user';
+import { asZone, daysAfter, inMinutes, localDate } from './time';
+import { newUser, serverZone, startOfDay, type CourseType } from './user';
 import { openSession, type RecordedCall, type Rule, type World } from './world';
 
-/** The user that a test asks for; everything may be left out. */
+/** The user that a test asks for. Without anything: pregnant, on day 57, ready to use the app. */
 export type WantedUser = {
+  /** "": she has not chosen yet and has given no LMP date. */
   type?: CourseType | '';
-  /** Day of the course on which she stands today. */
+  /** Day of the course on which she stands today; above 280 or 90 the course is over. */
   day?: number;
   language?: string;
   name?: string;
@@ -22,18 +27,33 @@ export type WantedUser = {
   zone?: string;
   /** false: she has chosen no batches and no qualities for the baby yet. */
   onboarded?: boolean;
+  paused?: boolean;
+  /** What she has finished today: keys of activities, or "all". */
+  done?: string[] | 'all';
+  /** The day that a planner's habit has reached; above 7 its questions are due. */
+  habitDay?: number;
+  /** She came through a referral agent, who offers appointments. */
+  agent?: boolean;
+  /** An invitation of a partner waits for her answer. */
+  invited?: boolean;
+  /** Minutes until her next yoga class (8), expert class (this evening) and workshop (tomorrow). */
+  startsIn?: { yoga?: number; weekly?: number; workshop?: number };
+  /** Fields that her user information shall have whatever her state. */
+  info?: Partial<UserInfo>;
 };
 
-let lastNumber = 9_000_100_000;
+let lastNumber = 919_000_100_000;
 
 function createUser(world: World, wanted: WantedUser): UserRecord {
-  const { type = 'pregnant', day = 57, onboarded = true } = wanted;
-  const zone = asZone(wanted.zone) ?? Intl.DateTimeFormat().resolvedOptions().timeZone;
+  const { type = 'pregnant', day = 57, onboarded = true, startsIn = {} } = wanted;
+  const zone = asZone(wanted.zone) ?? serverZone;
   const start = startOfDay(zone, day);
+  const time = (minutes?: number) => (minutes === undefined ? undefined : inMinutes(zone, minutes));
+  const finished = wanted.done === 'all' ? COURSE[type || 'pregnant'].map(({ key }) => key) : wanted.done;
   const user = newUser({
     name: wanted.name ?? 'Asha Patel',
     email: 'asha@tavomi.example',
-    mobile: digits(wanted.mobile) || `91${++lastNumber}`,
+    mobile: digits(wanted.mobile) || String(++lastNumber),
     city: 'Ahmedabad',
     proven: true,
     devices: new Set(wanted.device ? [wanted.device] : []),
@@ -41,15 +61,29 @@ function createUser(world: World, wanted: WantedUser): UserRecord {
     zone,
     type,
     lmp: type === 'pregnant' ? start : '',
-    plannerSince: type === 'planner' ? start : startOfDay(zone, 1),
+    plannerSince: type === 'planner' ? start : localDate(zone),
+    joinedOnDay: Math.max(1, day - 7),
+    pausedOn: wanted.paused ? localDate(zone) : '',
+    done: new Set(finished?.map((key) => `${day}/${key}`)),
+    habit: wanted.habitDay
+      ? { key: HABITS[0]!.key, since: daysAfter(localDate(zone), 1 - wanted.habitDay) }
+      : null,
+    hasAgent: !!wanted.agent,
+    starts: { yoga: time(startsIn.yoga), weekly: time(startsIn.weekly), workshop: time(startsIn.workshop) },
+    info: wanted.info ?? {},
     ...(onboarded && {
-      yogaBatch: 'yoga_morning',
-      weeklyBatch: 'weekly_evening',
+      yogaBatch: YOGA_BATCHES[0]!.key,
+      weeklyBatch: WEEKLY_BATCHES[0]!.key,
       qualityAreas: '1',
-      qualities: '1,2',
+      qualities: '10,11',
     }),
   });
   world.users.set(user.key, user);
+  if (wanted.invited) {
+    const sender = newUser({ name: 'Arjun Patel', mobile: '919000000009', proven: true });
+    world.users.set(sender.key, sender);
+    invite(world, sender, user.mobile, user.name);
+  }
   return recordOf(user, openSession(world, user, true).token);
 }
 
@@ -60,7 +94,7 @@ export function answerTest(world: World, method: string, url: URL, body: Fields)
   const number = digits(url.searchParams.get('number'));
   switch (`${method} ${url.pathname.slice('/test/'.length)}`) {
     case 'POST users':
-      return createUser(world, body as WantedUser);
+      return createUser(world, body);
     case 'POST rules':
       world.rules.push({ times: 1, ...(body as Rule) });
       return {};

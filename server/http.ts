@@ -61,3 +61,13 @@ export function send(response: ServerResponse, type: string, body: string | Uint
   });
   response.end(body);
 }
+
+/** Players ask for a part of a film or a sound, to jump in it. */
+export function sendPart(request: IncomingMessage, response: ServerResponse, { type, bytes }: Upload) {
+  response.setHeader('Accept-Ranges', 'bytes');
+  const [, first, last] = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '') ?? [];
+  if (first === undefined || Number(first) >= bytes.length) return send(response, type, bytes);
+  const end = Math.min(last ? Number(last) : Infinity, bytes.length - 1);
+  response.setHeader('Content-Range', `bytes ${first}-${end}/${bytes.length}`);
+  send(response, type, bytes.subarray(Number(first), end + 1), 206);
+}

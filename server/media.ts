@@ -1,13 +1,9 @@
-import { picture } from './pictures';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { drawing, pictureOf, textCard } from './pictures';
+import { tone } from './sounds';
 import type { Upload, World } from './world';
-
-/** Stands for the server's own address in the content; each answer puts in the host that it was asked under. */
-export const MEDIA_HOST = 'tavomi-media:/';
-
-export const scene = (...icons: string[]) => `${MEDIA_HOST}/scenes/${icons.join(',')}.png`;
-export const portrait = (icon: string) => `${MEDIA_HOST}/portraits/${icon}.png`;
-/** A small page that stands for something outside the app: a live class, a workshop, a shop. */
-export const page = (title: string) => `${MEDIA_HOST}/pages/${encodeURIComponent(title)}`;
 
 const escape = (text: string) => text.replace(/[&<>"]/g, (letter) => `&#${letter.charCodeAt(0)};`);
 
@@ -17,20 +13,35 @@ const pageOf = (title: string) => `<!doctype html><html lang="en"><meta charset=
 background:#fceef2;color:#433c4a}h1{color:#e44672;font-size:26px}</style>
 <h1>${escape(title)}</h1><p>You have left the app. Close this page to go back.</p></html>`;
 
-export function media(world: World, path: string): Upload | null {
+let film: Buffer | undefined;
+const breathing = () => (film ??= readFileSync(join(__dirname, 'media/breathing.mp4')));
+
+/** What stands behind the addresses of `addresses.ts`. */
+export async function media(world: World, path: string): Promise<Upload | null> {
   const at = path.indexOf('/');
   const folder = path.slice(0, at);
-  const name = decodeURIComponent(path.slice(at + 1));
+  const file = decodeURIComponent(path.slice(at + 1));
+  const name = file.replace(/\.\w+$/, '');
   const png = (bytes: Uint8Array | null) => bytes && { type: 'image/png', bytes };
   switch (folder) {
     case 'scenes':
-      return png(picture(name.replace(/\.png$/, ''), false));
+      return png(pictureOf(name, 'wide'));
     case 'portraits':
-      return png(picture(name.replace(/\.png$/, ''), true));
+      return png(pictureOf(name, 'square'));
+    case 'drawings': {
+      const svg = drawing(name, 'square');
+      return svg ? { type: 'image/svg+xml', bytes: Buffer.from(svg) } : null;
+    }
+    case 'cards':
+      return png(await textCard(file.replace(/\.png$/, '')));
+    case 'videos':
+      return { type: 'video/mp4', bytes: breathing() };
+    case 'sounds':
+      return { type: 'audio/wav', bytes: tone(name) };
     case 'pages':
-      return { type: 'text/html; charset=utf-8', bytes: Buffer.from(pageOf(name)) };
+      return { type: 'text/html; charset=utf-8', bytes: Buffer.from(pageOf(file)) };
     case 'uploads':
-      return world.uploads.get(name) ?? null;
+      return world.uploads.get(file) ?? null;
     default:
       return null;
   }

@@ -1,6 +1,8 @@
 import icons from '@iconify-json/fluent-emoji-flat/icons.json';
 import { Resvg } from '@resvg/resvg-js';
 
+import { lettering, type Row } from './lettering';
+
 type IconSet = { icons: Record<string, { body: string }>; aliases: Record<string, { parent: string }> };
 const set: IconSet = icons;
 
@@ -11,25 +13,40 @@ const GLOWS = [
   ['#F3FBF6', '#CDEBD9'],
   ['#F2F8FE', '#CFE3F6'],
 ] as const;
+const SIZES = { wide: [720, 400], square: [240, 240], page: [600, 840] } as const;
+type Shape = keyof typeof SIZES;
 
-const bodyOf = (icon: string) => (set.icons[icon] ?? set.icons[set.aliases[icon]?.parent ?? ''])?.body;
+const iconOf = (name: string) => (set.icons[name] ?? set.icons[set.aliases[name]?.parent ?? ''])?.body;
 
-/** An icon as SVG; ids are made unique so that several can stand in one picture. */
+/** An icon around a point; ids are made unique so that several can stand in one picture. */
 function place(icon: string, x: number, y: number, size: number, copy: number) {
-  const body = (bodyOf(icon) ?? '')
+  const body = (iconOf(icon) ?? '')
     .replace(/id="([^"]+)"/g, `id="$1_${copy}"`)
     .replace(/url\(#([^)]+)\)/g, `url(#$1_${copy})`);
   return `<g transform="translate(${x - size / 2} ${y - size / 2}) scale(${size / 32})">${body}</g>`;
 }
 
-const petals = (x: number, y: number, r: number, opacity: number) =>
-  [0, 45, 90, 135, 180, 225, 270, 315]
-    .map(
-      (angle) =>
-        `<path d="M0 0C${r * 0.55} ${-r * 0.35} ${r * 0.55} ${-r * 0.95} 0 ${-r * 1.25}C${-r * 0.55} ${-r * 0.95} ${-r * 0.55} ${-r * 0.35} 0 0Z"` +
-        ` transform="translate(${x} ${y}) rotate(${angle})" fill="#fff" opacity="${opacity}"/>`,
-    )
-    .join('');
+function flower(x: number, y: number, r: number, opacity: number) {
+  const petal = `M0 0C${r * 0.55} ${-r * 0.35} ${r * 0.55} ${-r * 0.95} 0 ${-r * 1.25}C${-r * 0.55} ${-r * 0.95} ${-r * 0.55} ${-r * 0.35} 0 0Z`;
+  return [0, 45, 90, 135, 180, 225, 270, 315]
+    .map((angle) => `<path d="${petal}" transform="translate(${x} ${y}) rotate(${angle})"/>`)
+    .join('')
+    .replace(/^/, `<g fill="#fff" opacity="${opacity}">`)
+    .concat('</g>');
+}
+
+/** A ground whose colours belong to `name`. */
+function sheet(name: string, shape: Shape, inner: string) {
+  const [width, height] = SIZES[shape];
+  const sum = [...name].reduce((all, letter) => all + letter.charCodeAt(0), 0);
+  const [from, to] = GLOWS[sum % GLOWS.length]!;
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">` +
+    `<defs><radialGradient id="glow" cx="50%" cy="42%" r="70%"><stop offset="0" stop-color="${from}"/>` +
+    `<stop offset="1" stop-color="${to}"/></radialGradient></defs>` +
+    `<rect width="${width}" height="${height}" fill="url(#glow)"/>${inner}</svg>`
+  );
+}
 
 const AROUND = [
   [0.18, 0.24, 0.15],
@@ -38,36 +55,67 @@ const AROUND = [
   [0.17, 0.76, 0.16],
 ] as const;
 
+/** The icons in `names` as SVG, the first one large in the middle; null when one isn't known. */
+export function drawing(names: string, shape: Shape): string | null {
+  const [main = '', ...others] = names.split(',');
+  if (![main, ...others].every(iconOf)) return null;
+  const [width, height] = SIZES[shape];
+  const around = AROUND.slice(0, others.length).map(([x, y, size], i) =>
+    place(others[i]!, x * width, y * height, size * height, i + 1),
+  );
+  return sheet(
+    names,
+    shape,
+    flower(width / 2, height / 2, height * 0.38, 0.35) +
+      `<circle cx="${width / 2}" cy="${height / 2}" r="${height * 0.32}" fill="#fff" opacity=".8"/>` +
+      place(main, width / 2, height / 2, height * 0.46, 0) +
+      around.join(''),
+  );
+}
+
 const drawn = new Map<string, Uint8Array>();
 
-/** A picture of the icons in `names`, the first one large in the middle; null when one isn't known. */
-export function picture(names: string, square: boolean): Uint8Array | null {
-  const key = `${names}/${square}`;
-  const kept = drawn.get(key);
-  if (kept) return kept;
-  const [main = '', ...others] = names.split(',');
-  if (![main, ...others].every(bodyOf)) return null;
+function png(key: string, svg: string): Uint8Array {
+  const bytes = drawn.get(key) ?? new Resvg(svg).render().asPng();
+  drawn.set(key, bytes);
+  return bytes;
+}
 
-  const height = square ? 240 : 400;
-  const width = square ? 240 : 720;
-  const glow = GLOWS[[...names].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % GLOWS.length]!;
-  const [x, y] = [width / 2, height / 2];
-  const svg =
-    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">` +
-    `<defs><radialGradient id="glow" cx="50%" cy="42%" r="70%"><stop offset="0" stop-color="${glow[0]}"/>` +
-    `<stop offset="1" stop-color="${glow[1]}"/></radialGradient></defs>` +
-    `<rect width="${width}" height="${height}" fill="url(#glow)"/>` +
-    petals(x, y, height * 0.38, 0.35) +
-    `<circle cx="${x}" cy="${y}" r="${height * 0.32}" fill="#fff" opacity=".8"/>` +
-    place(main, x, y, height * 0.46, 0) +
-    others
-      .slice(0, AROUND.length)
-      .map((icon, i) =>
-        place(icon, AROUND[i]![0] * width, AROUND[i]![1] * height, AROUND[i]![2] * height, i + 1),
-      )
-      .join('') +
-    '</svg>';
-  const png = new Resvg(svg).render().asPng();
-  drawn.set(key, png);
-  return png;
+export function pictureOf(names: string, shape: Shape): Uint8Array | null {
+  const svg = drawing(names, shape);
+  return svg ? png(`${shape}/${names}`, svg) : null;
+}
+
+function wrapped(line: string, letters: number): string[] {
+  const lines = [''];
+  for (const word of line.split(' ')) {
+    const last = lines[lines.length - 1]!;
+    if (last && last.length + word.length >= letters) lines.push(word);
+    else lines[lines.length - 1] = last ? `${last} ${word}` : word;
+  }
+  return lines;
+}
+
+/** A page to read: the first line is its heading. */
+export async function textCard(text: string): Promise<Uint8Array> {
+  const [heading = '', ...lines] = text.split('\n');
+  const rows: Row[] = [
+    ...wrapped(heading, 22).map((line) => ({ line, size: 44, color: '#E44672' })),
+    { line: '', size: 20, color: '#fff' },
+    ...lines.flatMap((line) => wrapped(line, 28)).map((line) => ({ line, size: 34, color: '#433C4A' })),
+  ];
+  const height = (some: Row[]) => some.reduce((sum, { size }) => sum + size * 1.6, 0);
+  const top = 400 - height(rows) / 2;
+  const written = await Promise.all(
+    rows.map((row, i) => lettering(row, 300, top + height(rows.slice(0, i + 1)))),
+  );
+  const svg = sheet(
+    text,
+    'page',
+    flower(300, 420, 250, 0.3) +
+      '<rect x="30" y="40" width="540" height="760" rx="28" fill="#fff" opacity=".82"/>' +
+      place('lotus', 300, 790, 90, 0) +
+      written.join(''),
+  );
+  return png(`card/${text}`, svg);
 }

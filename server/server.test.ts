@@ -52,3 +52,53 @@ test('a new user proves her number; the same phone is let in later, another one 
   expect((await call('login', { mobile_number, device_id: 'phone-1' })).status).toBe(200);
   expect((await call('login', { mobile_number, device_id: 'phone-2' })).status).toBe(101);
 });
+
+const story = { current_day: 57, module_key: 'story', key: 'story_1', isLoveIt: '1', is_done: '1' };
+
+test('what she has finished and liked stays so; another world knows nothing of her', async () => {
+  const { call, createUser } = phone('course');
+  const { token } = await createUser({ day: 57 });
+  await call('complete_activity', story, token);
+  await call('complete_activity', { ...story, isLoveIt: '0', is_done: '0' }, token);
+
+  const isDone = async (current_day: number) => {
+    const { data } = await call('appmoduleapi', { current_day }, token);
+    return (data as unknown as { module_key: string; is_done: number }[])
+      .filter(({ is_done }) => is_done)
+      .map(({ module_key }) => module_key);
+  };
+  expect(await isDone(57)).toEqual(['story']);
+  expect(await isDone(58)).toEqual([]);
+  expect((await phone('other').call('appmoduleapi', {}, token)).status).toBe(401);
+});
+
+test('a seat is booked once, and only while there are any; so is a time for the recorded workshop', async () => {
+  const { call, createUser } = phone('seats');
+  const { token } = await createUser();
+  const book = async (event_key: string) => (await call('bookseatapi', { event_key }, token)).message;
+  expect(await book('workshop_bond')).toMatch(/is booked/);
+  expect(await book('workshop_bond')).toMatch(/already booked/);
+  expect(await book('workshop_calm')).toMatch(/are taken/);
+
+  const slot_date = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
+  const slot = { event_key: 'workshop_recorded', slot_date, slot_time: '10:00 PM', recorded_event_key: '' };
+  expect((await call('book_event_slot', slot, token)).status).toBe(200);
+  expect((await call('book_event_slot', slot, token)).message).toMatch(/already booked/);
+});
+
+test('a test can fail, change, delay and drop the next answers, and read what was sent', async () => {
+  const { call, createUser, nextAnswer, calls } = phone('rules');
+  const { token } = await createUser();
+  const info = () => call('userinfo', { ref_code: '' }, token);
+
+  await nextAnswer('userinfo', { status: 302, message: 'Over', times: 2 });
+  await nextAnswer('userinfo', { merge: { data: { current_day: 281 } }, delay: 50 });
+  await nextAnswer('userinfo', { drop: true });
+  expect([await info(), await info()]).toMatchObject([{ status: 302 }, { status: 302, message: 'Over' }]);
+  const asked = Date.now();
+  expect((await info()).data).toMatchObject({ current_day: 281, full_name: 'Asha Patel' });
+  expect(Date.now() - asked).toBeGreaterThanOrEqual(49);
+  await expect(info()).rejects.toThrow();
+  expect((await info()).data.current_day).toBe(57);
+  expect(await calls('userinfo')).toHaveLength(5);
+});

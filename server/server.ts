@@ -4,10 +4,10 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { endpoints, type EndpointName } from '@/api/endpoints';
 
+import { MEDIA_HOST, upload } from './addresses';
 import type { Fields } from './call';
 import { answerTest } from './control';
-import { allowOtherOrigins, readFields, send, sendJson } from './http';
-import { media, MEDIA_HOST } from './media';
+import { allowOtherOrigins, readFields, send, sendJson, sendPart } from './http';
 import { routes } from './routes';
 import { staticFile } from './static';
 import { newKey, worldOf, type Rule, type World } from './world';
@@ -23,20 +23,17 @@ const chosenWhen: Partial<Record<EndpointName, (method: string, rest: string[]) 
 };
 
 function endpointAt(method: string, pathname: string) {
-  const matches = places
-    .filter(({ path }) => pathname === path || pathname.startsWith(`${path}/`))
-    .map(({ name, path }) => ({
-      name,
-      rest: pathname
-        .slice(path.length + 1)
-        .split('/')
-        .filter(Boolean)
-        .map(decodeURIComponent),
-    }));
-  return (
-    matches.find(({ name, rest }) => chosenWhen[name]?.(method, rest)) ??
-    matches.find(({ name }) => !chosenWhen[name])
-  );
+  const path = places.find((place) => `${pathname}/`.startsWith(`${place.path}/`))?.path;
+  if (path === undefined) return undefined;
+  const rest = pathname
+    .slice(path.length + 1)
+    .split('/')
+    .filter(Boolean)
+    .map(decodeURIComponent);
+  const names = places.filter((place) => place.path === path).map(({ name }) => name);
+  const name =
+    names.find((each) => chosenWhen[each]?.(method, rest)) ?? names.find((each) => !chosenWhen[each]);
+  return name && { name, rest };
 }
 
 function takeRule(world: World, endpoint: EndpointName): Rule | undefined {
@@ -63,7 +60,7 @@ async function answerApp(
   const body = await readFields(request, (file) => {
     const key = newKey('file');
     world.uploads.set(key, file);
-    return `${MEDIA_HOST}/uploads/${key}`;
+    return upload(key);
   });
   const { uuid, authorization, e_platform } = request.headers as Record<string, string | undefined>;
   world.calls.push({
@@ -116,8 +113,10 @@ async function answer(request: IncomingMessage, response: ServerResponse, static
     return sendJson(response, result ?? { message: 'No such control' }, result ? 200 : 404);
   }
   if (url.pathname.startsWith('/media/')) {
-    const file = media(world, url.pathname.slice('/media/'.length));
-    return file ? send(response, file.type, file.bytes) : send(response, 'text/plain', 'Not found', 404);
+    // Loaded when first asked for: the drawing library is large.
+    const { media } = await import('./media');
+    const file = await media(world, url.pathname.slice('/media/'.length));
+    return file ? sendPart(request, response, file) : send(response, 'text/plain', 'Not found', 404);
   }
   const file = staticRoot && (await staticFile(staticRoot, url.pathname));
   if (!file) return send(response, 'text/plain; charset=utf-8', 'Not found', 404);

@@ -30,7 +30,7 @@ export type StaticFile = { type: string; bytes: Buffer; lasting: boolean };
 /** A file of the built app; an address without an extension is one of the app's own pages. */
 export async function staticFile(root: string, pathname: string): Promise<StaticFile | null> {
   const folder = resolve(root);
-  const path = normalize(join(folder, pathname));
+  const path = normalize(join(folder, decodeURIComponent(pathname)));
   if (path !== folder && !path.startsWith(folder + sep)) return null;
   const page = !extname(path);
   const file = page ? join(folder, 'index.html') : path;

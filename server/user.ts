@@ -1,6 +1,8 @@
 import type { Language } from '@/domain/language';
-import type { OnboardingWeekEntry } from '@/domain/records/user';
+import type { OnboardingWeekEntry, UserInfo } from '@/domain/records/user';
 
+import { STAGES } from './content/weeks';
+import { read } from './content/words';
 import { daysAfter, daysFrom, localDate } from './time';
 import { newKey } from './world';
 
@@ -40,9 +42,33 @@ export type User = {
   qualities: string;
   yogaBatch: string;
   weeklyBatch: string;
+  healthDeclared: boolean;
+
+  /** what she has finished, as "day/activity" */
+  done: Set<string>;
+  /** what she likes, as "day/entry" */
+  liked: Set<string>;
+  /** her opinions, by "day/entry" */
+  opinions: Map<string, string>;
+  diary: DiaryNote[];
+  habit: { key: string; since: string } | null;
+  hasAgent: boolean;
+  readNotices: Set<number>;
+  appointments: Appointment[];
+
+  /** "YYYY-MM-DD HH:mm:ss" of her next class or workshop, when it isn't the usual one */
+  starts: { yoga?: string; weekly?: string; workshop?: string };
+  seats: Set<string>;
+  slot: { key: string; start: string } | null;
+
+  /** fields of her user information that a test has laid down */
+  info: Partial<UserInfo>;
 };
 
-const serverZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+export type DiaryNote = { key: string; day: number; activity: string; text: string; writtenAt: string };
+export type Appointment = { key: string; date: string; time: string; cancelled: boolean };
+
+export const serverZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 export function newUser(given: Partial<User>): User {
   const zone = given.zone ?? serverZone;
@@ -68,6 +94,19 @@ export function newUser(given: Partial<User>): User {
     qualities: '',
     yogaBatch: '',
     weeklyBatch: '',
+    healthDeclared: false,
+    done: new Set(),
+    liked: new Set(),
+    opinions: new Map(),
+    diary: [],
+    habit: null,
+    hasAgent: false,
+    readNotices: new Set(),
+    appointments: [],
+    starts: {},
+    seats: new Set(),
+    slot: null,
+    info: {},
     ...given,
     zone,
   };
@@ -87,6 +126,14 @@ export const startOfDay = (zone: string, day: number) => daysAfter(localDate(zon
 export const weekOf = (day: number) => Math.ceil(day / 7);
 export const trimesterOf = (day: number) => (weekOf(day) <= 13 ? 1 : weekOf(day) <= 26 ? 2 : 3);
 
-export function onboardingWeeks(_user: User): OnboardingWeekEntry[] {
-  return [];
+/** Her week and the stages that follow it, as the story after the registration tells them. */
+export function onboardingWeeks(user: User): OnboardingWeekEntry[] {
+  if (user.type !== 'pregnant') return [];
+  const week = weekOf(courseDay(user));
+  const current = STAGES.findLastIndex(({ from }) => from <= week);
+  return STAGES.slice(current).map(({ from, title, text }) => ({
+    onboarding_week: Math.max(from, week),
+    onboarding_text_1: read(title, user.language),
+    onboarding_text_2: read(text, user.language),
+  }));
 }

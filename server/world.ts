@@ -2,6 +2,8 @@ import { randomInt, randomUUID } from 'node:crypto';
 
 import type { EndpointName } from '@/api/endpoints';
 
+import { firstPosts, firstQuestions, type Member, type Post, type Question } from './community';
+import type { Invitation } from './routes/partner';
 import type { User } from './user';
 
 export type Session = { token: string; userKey: string; mobile: string; proven: boolean };
@@ -38,6 +40,11 @@ export type World = {
   rules: (Rule & { times: number })[];
   calls: RecordedCall[];
   uploads: Map<string, Upload>;
+  invitations: Invitation[];
+  /** by the community's own tokens */
+  members: Map<string, Member>;
+  posts: Post[];
+  questions: Question[];
 };
 
 const CODE_LIFETIME = 10 * 60_000;
@@ -57,6 +64,10 @@ export function worldOf(name: string): World {
       rules: [],
       calls: [],
       uploads: new Map(),
+      invitations: [],
+      members: new Map(),
+      posts: firstPosts(),
+      questions: firstQuestions(),
     };
     worlds.set(name, world);
   }

@@ -1,49 +1,148 @@
-import type { UserInfo } from '@/domain/records/user';
+import { asLanguage } from '@/domain/language';
+import type { BabyQualityCategory } from '@/domain/records/content';
 
-import { member, ok } from '../call';
-import { SUPPORT } from '../content/support';
-import { COURSE_DAYS, courseDay, trimesterOf, weekOf, type User } from '../user';
+import { page } from '../addresses';
+import { done, member, number, ok, refuse, text } from '../call';
+import { QUALITIES } from '../content/programme';
+import { read } from '../content/words';
+import { infoOf } from '../info';
+import { asZone, daysAfter, daysFrom, localDate } from '../time';
+import { COURSE_DAYS, type CourseType, type User } from '../user';
 
-function infoOf(user: User): UserInfo {
-  const day = courseDay(user);
-  const type = user.type || 'pregnant';
-  const over = day > COURSE_DAYS[type];
-  return {
-    user_key: user.key,
-    full_name: user.name,
-    email: user.email,
-    mobile_number: Number(user.mobile),
-    country_code: user.countryCode,
-    user_type: user.type,
-    user_lang: user.language,
-    user_role_type: 1,
-    desire_baby_activitys: user.qualityAreas,
-    desire_baby_activitys_guns: user.qualities,
-    current_day: day,
-    current_week: weekOf(day),
-    current_trimesters: trimesterOf(day),
-    current_Trimesters: trimesterOf(day),
-    lmp_date: user.lmp,
-    lmp_label: user.lmp.split('-').reverse().join('-'),
-    change_lmp_date: user.lmpChanged ? 'Yes' : 'No',
-    user_enter_day: user.joinedOnDay,
-    user_enetr_pregnancy_day: user.lmp ? user.joinedOnDay : '',
-    is_app_stop: user.pausedOn ? 'Pause' : user.completed.has(type) ? 'Completed' : 'No',
-    ...(over && !user.completed.has(type) && { app_complete_popup: 1 }),
-    chat_number: SUPPORT.chat,
-    call_number: SUPPORT.call,
-    support_email: SUPPORT.email,
-    whatsapp_counselor_support_number: SUPPORT.counsellor,
-    yoga_batch_schedul: user.yogaBatch ? 1 : 0,
-    weekly_class_batch_schedul: user.weeklyBatch ? 1 : 0,
-    redirect_webinar_url: '0',
-    disable_watch_on_big_screen: '0',
-    app_content: 'Yes',
-    nextAppVersion: '1.0.0',
-    force_update_app: 'No',
-  };
+const userinfo = member((user, { world, body }) => {
+  user.zone = asZone(body.user_timezones) ?? user.zone;
+  if (text(body.ref_code)) user.hasAgent = true;
+  const wanted = Array.isArray(body.response_request) ? body.response_request.map(text) : [];
+  return ok(infoOf(world, user, wanted));
+});
+
+const updateprofile = member((user, { body }) => {
+  user.name = text(body.full_name) || user.name;
+  user.city = text(body.cityName) || user.city;
+  if (text(body.is_declaration_accept) === '1') user.healthDeclared = true;
+  return done('Your profile is saved');
+});
+
+// The course
+
+const asCourse = (value: unknown): CourseType | null =>
+  value === 'pregnant' || value === 'planner' ? value : null;
+
+function follow(user: User, course: CourseType | null) {
+  if (!course) return refuse('Please choose pregnant or planning');
+  user.type = course;
+  user.pausedOn = '';
+  return done('Your programme is changed');
 }
 
+const change_lmp_date_api = member((user, { body }) => {
+  const lmp = text(body.lmp_date);
+  const age = daysFrom(lmp, localDate(user.zone));
+  if (!(age >= 0 && age <= COURSE_DAYS.pregnant)) {
+    return refuse('Please choose a date within the last 280 days');
+  }
+  // Her first date, and the one that comes with a resumed course, don't count as a change.
+  const isChange = user.type === 'pregnant' && !!user.lmp && !user.pausedOn && user.lmp !== lmp;
+  if (isChange && user.lmpChanged) return refuse('You have already changed your LMP date once');
+  user.lmpChanged ||= isChange;
+  user.lmp = lmp;
+  user.type = asCourse(body.user_type) ?? (user.type || 'pregnant');
+  user.language = body.user_lang ? asLanguage(body.user_lang) : user.language;
+  return done('Your LMP date is saved');
+});
+
+/** Pauses a running course and resumes a paused one where she left it. */
+const pause_app_api = member((user) => {
+  const today = localDate(user.zone);
+  if (!user.pausedOn) {
+    user.pausedOn = today;
+    return done('Your course is paused');
+  }
+  user.plannerSince = daysAfter(user.plannerSince, daysFrom(user.pausedOn, today));
+  user.pausedOn = '';
+  return done('Your course goes on');
+});
+
+const complete_app_api = member((user, { body }) => {
+  const request = text(body.request_type);
+  if (request === 'upgrade_pregnant' || request === 'planner_free') {
+    user.lmp = text(body.lmp_date);
+    if (request === 'upgrade_pregnant') user.type = 'pregnant';
+    else user.plannerSince = localDate(user.zone);
+    return done('Your programme is changed');
+  }
+  if (request === 'playstore_review' && !number(body.rating)) return refuse('Please choose your rating');
+  user.completed.add(user.type || 'pregnant');
+  const link = page('Tell other mothers about Tavomi');
+  return { ...done('Thank you'), data: request === 'external_link' ? { external_reviewlink: link } : '' };
+});
+
+// Qualities wished for the baby
+
+const desirebaby = member((user) =>
+  ok(
+    QUALITIES.map(({ id, area, name, qualities }): BabyQualityCategory => ({
+      id,
+      activity_id: id,
+      category_name: area,
+      name: read(name, user.language),
+      gundetail: qualities.map((quality, i) => ({
+        id: id * 10 + i,
+        gun_name: read(quality, user.language),
+      })),
+    })),
+    { desire_baby_activitys_guns: user.qualities },
+  ),
+);
+
+const savedesirebaby = member((user, { body }) => {
+  if (!text(body.desire_baby_activity_guns)) return refuse('Please choose at least one quality');
+  user.qualityAreas = text(body.desire_baby_activity);
+  user.qualities = text(body.desire_baby_activity_guns);
+  return done('Your choice is saved');
+});
+
+// Leaving
+
+const change_password_api = member((user, { body }) => {
+  if (user.password && user.password !== text(body.old_password))
+    return refuse('The old password is not right');
+  if (!text(body.new_password) || text(body.new_password) !== text(body.confirm_password)) {
+    return refuse('The new passwords are not the same');
+  }
+  user.password = text(body.new_password);
+  return done('Your password is changed');
+});
+
 export const accountRoutes = {
-  userinfo: member((user) => ok(infoOf(user))),
+  userinfo,
+  updateprofile,
+  changelanguage: member((user, { rest }) => {
+    user.language = asLanguage(rest[0]);
+    return done('Your language is changed');
+  }),
+  change_pregnancy_status: member((user, { body }) => follow(user, asCourse(body.user_type))),
+  update_user_pregnancy_status: member((user, { rest }) => follow(user, asCourse(rest[0]))),
+  change_lmp_date_api,
+  pause_app_api,
+  complete_app_api,
+  desirebaby,
+  savedesirebaby,
+  review_api: member((_, { body }) =>
+    number(body.rating) ? done('Thank you for your review') : refuse('Please choose your rating'),
+  ),
+  change_password_api,
+  save_password_api: member((user, { body }) => {
+    user.password = text(body.password) || text(body.new_password);
+    return user.password ? done('Your password is saved') : refuse('Please choose a password');
+  }),
+  logoutapi: member((_, { world, token }) => {
+    world.sessions.delete(token);
+    return done('You are signed out');
+  }),
+  delete_user_profile: member((user, { world }) => {
+    world.users.delete(user.key);
+    for (const [token, { userKey }] of world.sessions) if (userKey === user.key) world.sessions.delete(token);
+    return done('Your account is deleted');
+  }),
 };

@@ -1,13 +1,29 @@
-import { endpoints, type EndpointName } from '@/api/endpoints';
+import type { EndpointName } from '@/api/endpoints';
 
-import { member, ok, type Handler } from '../call';
+import type { Handler } from '../call';
 import { accountRoutes } from './account';
+import { classRoutes } from './classes';
+import { communityRoutes } from './community';
+import { contentRoutes } from './content';
+import { dayRoutes } from './day';
+import { diaryRoutes } from './diary';
+import { foodRoutes } from './food';
+import { habitRoutes } from './habits';
+import { partnerRoutes } from './partner';
 import { signInRoutes } from './signIn';
-
-const rest = Object.fromEntries(Object.keys(endpoints).map((name) => [name, member(() => ok([]))])) as Record<
-  EndpointName,
-  Handler
->;
+import { supportRoutes } from './support';
 
 /** An answer for every address that the app calls. */
-export const routes: Record<EndpointName, Handler> = { ...rest, ...signInRoutes, ...accountRoutes };
+export const routes: Record<EndpointName, Handler> = {
+  ...signInRoutes,
+  ...accountRoutes,
+  ...partnerRoutes,
+  ...dayRoutes,
+  ...contentRoutes,
+  ...foodRoutes,
+  ...diaryRoutes,
+  ...habitRoutes,
+  ...classRoutes,
+  ...supportRoutes,
+  ...communityRoutes,
+};

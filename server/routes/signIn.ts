@@ -44,7 +44,18 @@ function proofNeeded(world: World, user: User) {
 
 const isNumber = (mobile: string) => mobile.length >= 8 && mobile.length <= 17;
 
+/** The way in of those who have chosen a password. */
+function loginWithPassword(world: World, name: string, password: string) {
+  const user = [...world.users.values()].find(
+    ({ email, mobile }) => name === mobile || (name && name === email),
+  );
+  if (!user?.password || user.password !== password)
+    return refuse('The name or the password is not right', 401);
+  return user.proven ? ok(recordOf(user, openSession(world, user, true).token)) : proofNeeded(world, user);
+}
+
 const login: Handler = ({ world, body }) => {
+  if (body.user_name) return loginWithPassword(world, text(body.user_name), text(body.password));
   const mobile = digits(body.mobile_number);
   if (!isNumber(mobile)) return refuse('Please enter a valid mobile number', 401);
   const user = userByMobile(world, mobile);
@@ -69,6 +80,8 @@ const register: Handler = ({ world, body }) => {
     mobile,
     countryCode: digits(body.country_code) || '91',
     city: text(body.city),
+    email: text(body.email),
+    password: text(body.password),
     language: asLanguage(body.user_lang),
     zone: asZone(body.user_timezones),
     lmp: text(body.lmp_date),

@@ -1,0 +1,112 @@
+import { ANY_TIME, EVENING, HOW_WAS_IT, type Piece } from './pieces';
+import { words } from './words';
+
+export const COUPLE_TASKS: Piece[] = [
+  {
+    title: words(
+      'Twenty minutes without a phone',
+      'बीस मिनट बिना फ़ोन',
+      'વીસ મિનિટ ફોન વગર',
+      'वीस मिनिटं फोनशिवाय',
+    ),
+    text: words(
+      `Put both phones into a drawer and walk around the block together.
+On the way, each of you answers one question: "What do you hope our child will get from me?"
+Only listen. No corrections today.`,
+      `दोनों फ़ोन दराज़ में रख दीजिए और साथ में थोड़ा टहलने जाइए।
+रास्ते में दोनों एक सवाल का जवाब दें: "तुम क्या चाहते हो कि हमारा बच्चा मुझसे सीखे?"
+बस सुनिए। आज कोई सुधार नहीं।`,
+      `બંને ફોન ખાનામાં મૂકી દો અને સાથે થોડું ચાલવા જાઓ.
+રસ્તામાં બંને એક સવાલનો જવાબ આપો: "આપણું બાળક મારી પાસેથી શું શીખે એવું તું ઇચ્છે છે?"
+બસ સાંભળો. આજે કોઈ સુધારો નહીં.`,
+      `दोघांचे फोन खणात ठेवा आणि एकत्र थोडं फिरून या.
+वाटेत दोघांनीही एका प्रश्नाचं उत्तर द्या: "आपल्या बाळानं माझ्याकडून काय घ्यावं असं तुला वाटतं?"
+फक्त ऐका. आज कुणी कुणाला दुरुस्त करायचं नाही.`,
+    ),
+    icons: ['man-walking-medium', 'woman-walking-medium', 'mobile-phone-off', 'evergreen-tree'],
+    areas: 'EQ',
+    duration: '20 min',
+    when: EVENING,
+    opinion: HOW_WAS_IT,
+  },
+  {
+    title: words(
+      'Cook one meal together',
+      'साथ में एक बार खाना बनाइए',
+      'સાથે એક વાર રસોઈ કરો',
+      'एकदा एकत्र स्वयंपाक करा',
+    ),
+    text: `One of you reads the recipe, the other one's hands do the work. Swap after half the time.
+Use something green, something yellow and a little ghee. Eat without television.`,
+    icons: ['cooking', 'man-cook-medium', 'leafy-green', 'two-hearts'],
+    areas: 'EQ,PQ',
+    duration: '40 min',
+    when: EVENING,
+    opinion: HOW_WAS_IT,
+  },
+  {
+    title: words('Three thank-yous', 'तीन बार धन्यवाद', 'ત્રણ વાર આભાર', 'तीन वेळा धन्यवाद'),
+    text: `Before you sleep, thank each other for three things of this week. Small ones count most: the filled water bottle, the silence, the joke.
+Write the best one on a slip of paper and keep it in a jar.`,
+    icons: ['jar', 'folded-hands-medium', 'red-heart'],
+    areas: 'EQ,SQ',
+    duration: '10 min',
+    when: EVENING,
+    opinion: HOW_WAS_IT,
+  },
+];
+
+export const READINGS: Piece[] = [
+  {
+    title: words(
+      'Ninety days that matter',
+      'नब्बे दिन जो मायने रखते हैं',
+      'નેવું દિવસ જે મહત્ત્વના છે',
+      'महत्त्वाचे नव्वद दिवस',
+    ),
+    text: words(
+      `An egg and a sperm cell need about three months to ripen. What you both eat, breathe and feel today is therefore already part of the beginning.
+That is no reason to worry. It is good news: a walk, an early night and a bowl of dal count from now on.
+Begin with the easiest change, not with the largest.`,
+      `अंडाणु और शुक्राणु को परिपक्व होने में लगभग तीन महीने लगते हैं। यानी आप दोनों आज जो खाते हैं, जैसी साँस लेते हैं और जो महसूस करते हैं, वह शुरुआत का हिस्सा है।
+यह चिंता की नहीं, ख़ुशी की बात है: थोड़ा टहलना, समय पर सोना और एक कटोरी दाल, सब आज से गिना जाता है।
+सबसे बड़े बदलाव से नहीं, सबसे आसान बदलाव से शुरू कीजिए।`,
+      `અંડકોષ અને શુક્રકોષને પરિપક્વ થતાં લગભગ ત્રણ મહિના લાગે છે. એટલે તમે બંને આજે જે ખાઓ છો, જેવો શ્વાસ લો છો અને જે અનુભવો છો એ શરૂઆતનો જ ભાગ છે.
+આ ચિંતાની નહીં, ખુશીની વાત છે: થોડું ચાલવું, વહેલું સૂવું અને એક વાટકી દાળ, બધું આજથી ગણાય છે.
+સૌથી મોટા ફેરફારથી નહીં, સૌથી સહેલા ફેરફારથી શરૂ કરો.`,
+      `स्त्रीबीज आणि शुक्राणू परिपक्व व्हायला साधारण तीन महिने लागतात. म्हणजेच तुम्ही दोघं आज जे खाता, जसा श्वास घेता आणि जे अनुभवता तो सुरुवातीचाच भाग आहे.
+ही काळजीची नाही, आनंदाची गोष्ट आहे: थोडं चालणं, वेळेवर झोपणं आणि एक वाटी डाळ, सगळं आजपासून मोजलं जातं.
+सगळ्यात मोठ्या बदलानं नाही, सगळ्यात सोप्या बदलानं सुरुवात करा.`,
+    ),
+    icons: ['open-book', 'seedling', 'calendar'],
+    areas: 'IQ',
+    duration: '5 min',
+    when: ANY_TIME,
+    opinion: HOW_WAS_IT,
+  },
+  {
+    title: words(
+      'Folic acid, simply told',
+      'फ़ोलिक एसिड, आसान शब्दों में',
+      'ફોલિક એસિડ, સરળ શબ્દોમાં',
+      'फॉलिक अ‍ॅसिड, सोप्या शब्दांत',
+    ),
+    text: `The baby's spine closes in the fourth week, often before the test is positive. That is why doctors recommend folic acid already while you plan.
+You find it in spinach, chana, moong and oranges. Food alone is mostly not enough: ask your doctor for the right tablet.`,
+    icons: ['pill', 'leafy-green', 'tangerine'],
+    areas: 'IQ,PQ',
+    duration: '4 min',
+    when: ANY_TIME,
+    opinion: HOW_WAS_IT,
+  },
+  {
+    title: words('Knowing your cycle', 'अपने चक्र को जानिए', 'તમારા ચક્રને જાણો', 'आपलं मासिक चक्र ओळखा'),
+    text: `Count from the first day of one period to the day before the next. Ovulation comes about fourteen days before the next period, not after the last one.
+The fertile days are that day and the five before it. Write down three cycles and you will know yours.`,
+    icons: ['spiral-calendar', 'cherry-blossom', 'full-moon'],
+    areas: 'IQ',
+    duration: '5 min',
+    when: ANY_TIME,
+    opinion: HOW_WAS_IT,
+  },
+];
