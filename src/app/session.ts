@@ -4,12 +4,14 @@ import { FRESH, userInfoAPI2, type MemoFlag } from '@/api';
 import { AppKeys } from '@/domain/appKeys';
 import type { Answer } from '@/domain/records/envelope';
 import type { UserInfo, UserRecord } from '@/domain/records/user';
+import { isGuest } from '@/domain/userInfo';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { timeZone } from '@/platform/device';
 import { LocalStore, TokenStore } from '@/platform/stores';
 
 import { EventBus } from './events';
 import { forgetAnswers, forgetIntents, setGlobal } from './globalState';
+import { askSignIn } from './guest';
 import { cancelAllLocalNotifications, cancelLocalNotification } from './localNotifications';
 import { goToLoginscreen } from './navHelpers';
 import { navigationRef } from './navigationRef';
@@ -42,7 +44,8 @@ export function useAccountCall() {
       }
       const user = await readUser();
       if (!user) {
-        endSession('expired');
+        if (isGuest(await LocalStore.get(AppKeys.ISLOG))) askSignIn();
+        else void endSession('expired');
         return null;
       }
       setBusy(true);
