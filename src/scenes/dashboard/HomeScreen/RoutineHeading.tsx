@@ -1,13 +1,19 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getLangString, getString } from '@/app/texts/home';
-import { scale, verticalScale } from '@/theme';
+import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Text } from '@/components/Text';
+import FrameworkSheet from '@/components/VorozaDuviDizuzaRizaz';
+import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
 import { BoldHeading } from './BoldHeading';
 import type { DaySectionProps } from './sections';
 
-export function RoutineHeading({ user, shownDay }: DaySectionProps) {
-  const { language, status } = user;
+/** Whose day the page shows; a pregnant user can read what her routine is based on. */
+export function RoutineHeading({ user: { language, status }, shownDay }: DaySectionProps) {
+  const framework = useRef<BottomSheetRef>(null);
   const day = String(shownDay);
   return (
     <View style={styles.block}>
@@ -16,6 +22,23 @@ export function RoutineHeading({ user, shownDay }: DaySectionProps) {
         boldWords={[day, getString(language, 'routine_word')]}
         language={language}
       />
+      {status === 'pregnant' && (
+        <>
+          <Pressable
+            role="button"
+            aria-label="About the Vizira Framework"
+            hitSlop={{ top: 4, bottom: 4 }}
+            style={({ pressed }) => [styles.basis, pressed && styles.pressed]}
+            onPress={() => framework.current?.show()}
+          >
+            <Text style={styles.text}>
+              Based on <Text style={styles.name}>Vizira Framework</Text>
+            </Text>
+            <LineIcon name="info" color={AppColors.THEME_PINK} size={scale(14)} />
+          </Pressable>
+          <FrameworkSheet ref={framework} language={language} />
+        </>
+      )}
     </View>
   );
 }
@@ -27,4 +50,15 @@ const styles = StyleSheet.create({
     marginHorizontal: scale(15),
     marginBottom: verticalScale(15),
   },
+  basis: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(5),
+    minHeight: 36,
+    paddingHorizontal: scale(10),
+    marginBottom: -10,
+  },
+  pressed: { opacity: 0.6 },
+  text: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: scale(11), color: AppColors.textColorS },
+  name: { fontFamily: AppFonts.FONT_FAMILY_EN_700, color: AppColors.THEME_PINK },
 });
