@@ -7,7 +7,7 @@ export const { getString } = defineTexts({
     guest_login_text_report: 'It takes a minute, and your report stays safe in your account.',
   },
   hindi: {
-    guest_login_title: 'आगे बढ़ने के लिए साइन इन करें',
+    guest_login_title: 'साइन इन करके आगे बढ़ें',
     guest_login_text: 'बस एक मिनट लगेगा, फिर हम आपको वहीं ले आएँगे जो आपने चुना था।',
     guest_login_text_report: 'बस एक मिनट लगेगा, और आपकी रिपोर्ट आपके अकाउंट में सुरक्षित रहेगी।',
   },
@@ -17,7 +17,7 @@ export const { getString } = defineTexts({
     guest_login_text_report: 'ફક્ત એક મિનિટ લાગશે, અને તમારો રિપોર્ટ તમારા અકાઉન્ટમાં સચવાયેલો રહેશે.',
   },
   marathi: {
-    guest_login_title: 'पुढे जाण्यासाठी साइन इन करा',
+    guest_login_title: 'साइन इन करून पुढे चला',
     guest_login_text: 'फक्त एक मिनिट लागेल, मग तुम्ही निवडलेल्या ठिकाणीच आम्ही तुम्हाला परत आणू.',
     guest_login_text_report: 'फक्त एक मिनिट लागेल, आणि तुमचा रिपोर्ट तुमच्या अकाउंटमध्ये सुरक्षित राहील.',
   },
