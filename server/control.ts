@@ -1,5 +1,7 @@
 import type { EndpointName } from '@/api/endpoints';
+import { addDays } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
+import { type Status } from '@/domain/pregnancy';
 import type { UserInfo, UserRecord } from '@/domain/records/user';
 
 import { digits, text, type Fields } from './call';
@@ -8,14 +10,14 @@ import { COURSE } from './content/course';
 import { HABITS } from './content/habits';
 import { invite } from './routes/partner';
 import { recordOf } from './routes/signIn';
-import { asZone, daysAfter, inMinutes, localDate } from './time';
-import { newUser, serverZone, startOfDay, type CourseType } from './user';
+import { asZone, localDate } from './time';
+import { newUser, startOfDay } from './user';
 import { openSession, type RecordedCall, type Rule, type World } from './world';
 
 /** The user that a test asks for. Without anything: pregnant, on day 57, ready to use the app. */
 export type WantedUser = {
   /** "": she has not chosen yet and has given no LMP date. */
-  type?: CourseType | '';
+  type?: Status | '';
   /** Day of the course on which she stands today; above 280 or 90 the course is over. */
   day?: number;
   language?: string;
@@ -24,6 +26,7 @@ export type WantedUser = {
   mobile?: string;
   /** A device that knows her already: signing in on it needs no code. */
   device?: string;
+  /** "Asia/Kolkata" when left out; the app tells the server its own with her first user information. */
   zone?: string;
   /** false: she has chosen no batches and no qualities for the baby yet. */
   onboarded?: boolean;
@@ -46,9 +49,9 @@ let lastNumber = 919_000_100_000;
 
 function createUser(world: World, wanted: WantedUser): UserRecord {
   const { type = 'pregnant', day = 57, onboarded = true, startsIn = {} } = wanted;
-  const zone = asZone(wanted.zone) ?? serverZone;
+  const zone = asZone(wanted.zone) ?? 'Asia/Kolkata';
   const start = startOfDay(zone, day);
-  const time = (minutes?: number) => (minutes === undefined ? undefined : inMinutes(zone, minutes));
+  const time = (minutes?: number) => (minutes === undefined ? undefined : Date.now() + minutes * 60_000);
   const finished = wanted.done === 'all' ? COURSE[type || 'pregnant'].map(({ key }) => key) : wanted.done;
   const user = newUser({
     name: wanted.name ?? 'Asha Patel',
@@ -63,10 +66,10 @@ function createUser(world: World, wanted: WantedUser): UserRecord {
     lmp: type === 'pregnant' ? start : '',
     plannerSince: type === 'planner' ? start : localDate(zone),
     joinedOnDay: Math.max(1, day - 7),
-    pausedOn: wanted.paused ? localDate(zone) : '',
+    pausedOn: wanted.paused && type ? { [type]: localDate(zone) } : {},
     done: new Set(finished?.map((key) => `${day}/${key}`)),
     habit: wanted.habitDay
-      ? { key: HABITS[0]!.key, since: daysAfter(localDate(zone), 1 - wanted.habitDay) }
+      ? { key: HABITS[0]!.key, since: addDays(localDate(zone), 1 - wanted.habitDay) }
       : null,
     hasAgent: !!wanted.agent,
     starts: { yoga: time(startsIn.yoga), weekly: time(startsIn.weekly), workshop: time(startsIn.workshop) },

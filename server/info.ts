@@ -1,3 +1,4 @@
+import { courseLength, trimesterOfWeek, weekOfDay } from '@/domain/pregnancy';
 import type { AgentInfo, Announcement, UserInfo } from '@/domain/records/user';
 
 import { page, portrait, scene, video } from './addresses';
@@ -11,9 +12,8 @@ import { SUPPORT } from './content/support';
 import { read } from './content/words';
 import { noticesOf } from './routes/support';
 import { partnerFields } from './routes/partner';
-import { recordedWorkshop, weeklyGroups, workshops, yogaGroups } from './schedule';
-import { shownTime } from './time';
-import { COURSE_DAYS, courseDay, trimesterOf, weekOf, type User } from './user';
+import { batchHours, recordedWorkshop, weeklyGroups, workshops, yogaGroups } from './schedule';
+import { courseDay, stateOf, type User } from './user';
 import type { World } from './world';
 
 const agentInfo: AgentInfo = {
@@ -60,15 +60,15 @@ export function infoOf(world: World, user: User, wanted: string[]): UserInfo {
   const day = courseDay(user);
   const type = user.type || 'pregnant';
   const other = type === 'pregnant' ? 'planner' : 'pregnant';
-  const isOver = day > COURSE_DAYS[type];
+  const isOver = day > courseLength(type);
   const partner = partnerFields(world, user);
   const sections = {
-    babyInfo: babyInfo(weekOf(day)),
+    babyInfo: babyInfo(weekOfDay(day)),
     partnerInfo: partner.partnerInfo,
     request_received: partner.request_received,
     myRequest: partner.myRequest,
     dailyProblem: problems(user),
-    oppositeStatusDetail: { user_type: other, is_app_stop: user.completed.has(other) ? 'Completed' : 'No' },
+    oppositeStatusDetail: { user_type: other, is_app_stop: stateOf(user, other) },
     trustFactors: TRUST.map((name) => ({ name })),
     eventDetail: workshops(user, user.language),
     liveYogaDetail: yogaGroups(user)[0]?.yogaList,
@@ -91,15 +91,15 @@ export function infoOf(world: World, user: User, wanted: string[]): UserInfo {
     agent_info: user.hasAgent ? agentInfo : '',
 
     current_day: day,
-    current_week: weekOf(day),
-    current_trimesters: trimesterOf(day),
-    current_Trimesters: trimesterOf(day),
+    current_week: weekOfDay(day),
+    current_trimesters: trimesterOfWeek(weekOfDay(day)),
+    current_Trimesters: trimesterOfWeek(weekOfDay(day)),
     lmp_date: user.lmp,
     lmp_label: user.lmp.split('-').reverse().join('-'),
     change_lmp_date: user.lmpChanged ? 'Yes' : 'No',
     user_enter_day: user.joinedOnDay,
     user_enetr_pregnancy_day: user.lmp ? user.joinedOnDay : '',
-    is_app_stop: user.pausedOn ? 'Pause' : user.completed.has(type) ? 'Completed' : 'No',
+    is_app_stop: stateOf(user, type),
     ...(isOver && !user.completed.has(type) && { app_complete_popup: 1 }),
     current_app_duration: 'complete_app',
     package_duration: 'complete_app',
@@ -137,7 +137,7 @@ export function infoOf(world: World, user: User, wanted: string[]): UserInfo {
       id: i + 1,
       yoga_batch_key: batch.key,
       batch_name: read(batch.name, user.language),
-      batch_time_tag: shownTime(`2000-01-01 ${batch.start}:00`),
+      batch_time_tag: batchHours(batch),
     })),
     disable_watch_on_big_screen: '0',
     is_attended_daily_event: 1,

@@ -1,3 +1,4 @@
+import { addDays } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import type {
   EventSlot,
@@ -17,12 +18,14 @@ import {
   WORKSHOPS,
   YOGA_BATCHES,
   type Teacher,
+  type YogaBatch,
 } from './content/classes';
 import { html, read } from './content/words';
-import { addMinutes, daysAfter, inMinutes, localDate, localTime, shownTime } from './time';
+import { addMinutes, localDate, localTime, shownTime } from './time';
 import type { User } from './user';
 
-const SOON = 8;
+const MINUTE = 60_000;
+const SOON = 8 * MINUTE;
 
 const teacherFields = ({ name, title, face }: Teacher) => ({
   teacher_name: name,
@@ -35,9 +38,17 @@ const isOver = (start: string, minutes: number, user: User) =>
 
 /** Whoever looks finds a class that is about to start; it stays until it has ended. */
 function nextYoga(user: User, minutes: number): string {
-  const planned = user.starts.yoga;
-  if (planned && !isOver(planned, minutes, user)) return planned;
-  return (user.starts.yoga = inMinutes(user.zone, SOON));
+  const planned = user.starts.yoga ?? 0;
+  if (planned + minutes * MINUTE <= Date.now()) user.starts.yoga = wholeMinute(Date.now() + SOON);
+  return localTime(user.zone, user.starts.yoga);
+}
+
+const wholeMinute = (ms: number) => Math.floor(ms / MINUTE) * MINUTE;
+
+/** "07:00 AM - 07:45 AM" */
+export function batchHours({ start, minutes }: YogaBatch): string {
+  const from = `2000-01-01 ${start}:00`;
+  return `${shownTime(from)} - ${shownTime(addMinutes(from, minutes))}`;
 }
 
 const isSunday = (date: string) => new Date(date).getUTCDay() === 0;
@@ -46,7 +57,7 @@ export function yogaGroups(user: User) {
   const batch = YOGA_BATCHES.find(({ key }) => key === user.yogaBatch) ?? YOGA_BATCHES[0]!;
   const next = nextYoga(user, batch.minutes);
   const yogaList = [0, 1, 2, 3, 4, 5, 6].map((days): YogaClassItem => {
-    const date = daysAfter(next.slice(0, 10), days);
+    const date = addDays(next.slice(0, 10), days);
     const start = days ? `${date} ${batch.start}:00` : next;
     const end = addMinutes(start, batch.minutes);
     const isOff = days && isSunday(date) ? 1 : 0;
@@ -77,9 +88,9 @@ export function weeklyGroups(user: User) {
   const batch = WEEKLY_BATCHES.find(({ key }) => key === user.weeklyBatch) ?? WEEKLY_BATCHES[0]!;
   const today = `${localDate(user.zone)} ${batch.start}:00`;
   const usual = isOver(today, WEEKLY_MINUTES, user) ? addMinutes(today, 24 * 60) : today;
-  const first = user.starts.weekly ?? usual;
+  const first = user.starts.weekly ? localTime(user.zone, user.starts.weekly) : usual;
   const scheduleList = EXPERT_TOPICS.map((topic, i): WeeklyClassItem => {
-    const start = i ? `${daysAfter(first.slice(0, 10), WEEKLY_DAYS[i]!)} ${batch.start}:00` : first;
+    const start = i ? `${addDays(first.slice(0, 10), WEEKLY_DAYS[i]!)} ${batch.start}:00` : first;
     const end = addMinutes(start, WEEKLY_MINUTES);
     return {
       class_key: topic.key,
@@ -111,8 +122,8 @@ export function weeklyGroups(user: User) {
 
 export function workshops(user: User, language: Language): WorkshopEvent[] {
   return WORKSHOPS.map((workshop, i): WorkshopEvent => {
-    const usual = `${daysAfter(localDate(user.zone), workshop.inDays)} ${workshop.time}:00`;
-    const start = (i === 0 && user.starts.workshop) || usual;
+    const usual = `${addDays(localDate(user.zone), workshop.inDays)} ${workshop.time}:00`;
+    const start = i === 0 && user.starts.workshop ? localTime(user.zone, user.starts.workshop) : usual;
     const end = addMinutes(start, workshop.minutes);
     return {
       main_type: 'event',

@@ -13,7 +13,7 @@ import { staticFile } from './static';
 import { newKey, worldOf, type Rule, type World } from './world';
 
 const places = (Object.keys(endpoints) as EndpointName[])
-  .map((name) => ({ name, path: new URL(endpoints[name]).pathname }))
+  .map((name) => ({ name, path: new URL(endpoints[name], 'http://localhost').pathname }))
   .sort((a, b) => b.path.length - a.path.length);
 
 /** Endpoints that share their address with another one. */

@@ -1,5 +1,4 @@
 const MINUTE = 60_000;
-const DAY = 24 * 60 * MINUTE;
 
 /** "YYYY-MM-DD HH:mm:ss" as the clocks in `zone` show it. */
 export function localTime(zone: string, at = Date.now()): string {
@@ -7,14 +6,6 @@ export function localTime(zone: string, at = Date.now()): string {
 }
 
 export const localDate = (zone: string, at?: number) => localTime(zone, at).slice(0, 10);
-
-export const inMinutes = (zone: string, minutes: number) =>
-  `${localTime(zone, Date.now() + minutes * MINUTE).slice(0, 16)}:00`;
-
-export const daysAfter = (date: string, days: number) =>
-  new Date(Date.parse(`${date}T00:00:00Z`) + days * DAY).toISOString().slice(0, 10);
-
-export const daysFrom = (from: string, to: string) => Math.round((Date.parse(to) - Date.parse(from)) / DAY);
 
 export const addMinutes = (time: string, minutes: number) =>
   new Date(Date.parse(`${time.replace(' ', 'T')}Z`) + minutes * MINUTE)

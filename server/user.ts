@@ -1,13 +1,12 @@
+import { addDays, daysBetween } from '@/domain/day';
 import type { Language } from '@/domain/language';
+import { weekOfDay, type Status } from '@/domain/pregnancy';
 import type { OnboardingWeekEntry, UserInfo } from '@/domain/records/user';
 
 import { STAGES } from './content/weeks';
 import { read } from './content/words';
-import { daysAfter, daysFrom, localDate } from './time';
+import { localDate } from './time';
 import { newKey } from './world';
-
-export type CourseType = 'pregnant' | 'planner';
-export const COURSE_DAYS: Record<CourseType, number> = { pregnant: 280, planner: 90 };
 
 export type User = {
   key: string;
@@ -26,16 +25,17 @@ export type User = {
   zone: string;
 
   /** '' until she has chosen */
-  type: CourseType | '';
+  type: Status | '';
   /** first day of the last period; '' until she has given it */
   lmp: string;
   lmpChanged: boolean;
   plannerSince: string;
   /** day of the course on which she joined */
   joinedOnDay: number;
-  pausedOn: string;
+  /** the day on which she has paused a course */
+  pausedOn: Partial<Record<Status, string>>;
   /** courses whose end she has answered */
-  completed: Set<CourseType>;
+  completed: Set<Status>;
 
   /** chosen for the baby: ids of the areas and of the qualities, each joined by commas */
   qualityAreas: string;
@@ -56,8 +56,8 @@ export type User = {
   readNotices: Set<number>;
   appointments: Appointment[];
 
-  /** "YYYY-MM-DD HH:mm:ss" of her next class or workshop, when it isn't the usual one */
-  starts: { yoga?: string; weekly?: string; workshop?: string };
+  /** when her next class or workshop begins, in ms, where that isn't the usual time */
+  starts: { yoga?: number; weekly?: number; workshop?: number };
   seats: Set<string>;
   slot: { key: string; start: string } | null;
 
@@ -68,7 +68,7 @@ export type User = {
 export type DiaryNote = { key: string; day: number; activity: string; text: string; writtenAt: string };
 export type Appointment = { key: string; date: string; time: string; cancelled: boolean };
 
-export const serverZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
+const serverZone = Intl.DateTimeFormat().resolvedOptions().timeZone;
 
 export function newUser(given: Partial<User>): User {
   const zone = given.zone ?? serverZone;
@@ -88,7 +88,7 @@ export function newUser(given: Partial<User>): User {
     lmpChanged: false,
     plannerSince: localDate(zone),
     joinedOnDay: 0,
-    pausedOn: '',
+    pausedOn: {},
     completed: new Set(),
     qualityAreas: '',
     qualities: '',
@@ -117,19 +117,21 @@ export function newUser(given: Partial<User>): User {
 /** Day 1 is the first day of the course; it goes on by one at each midnight of hers, unless she has paused it. */
 export function courseDay(user: User): number {
   const start = user.type === 'planner' ? user.plannerSince : user.lmp;
-  return start ? Math.max(1, daysFrom(start, user.pausedOn || localDate(user.zone)) + 1) : 1;
+  const today = (user.type && user.pausedOn[user.type]) || localDate(user.zone);
+  return start ? Math.max(1, daysBetween(start, today) + 1) : 1;
 }
 
-/** The first day of a course that stands at `day` today. */
-export const startOfDay = (zone: string, day: number) => daysAfter(localDate(zone), 1 - day);
+/** As the app knows the state of a course. */
+export const stateOf = (user: User, course: Status) =>
+  user.pausedOn[course] ? 'Pause' : user.completed.has(course) ? 'Completed' : 'No';
 
-export const weekOf = (day: number) => Math.ceil(day / 7);
-export const trimesterOf = (day: number) => (weekOf(day) <= 13 ? 1 : weekOf(day) <= 26 ? 2 : 3);
+/** The first day of a course that stands at `day` today. */
+export const startOfDay = (zone: string, day: number) => addDays(localDate(zone), 1 - day);
 
 /** Her week and the stages that follow it, as the story after the registration tells them. */
 export function onboardingWeeks(user: User): OnboardingWeekEntry[] {
   if (user.type !== 'pregnant') return [];
-  const week = weekOf(courseDay(user));
+  const week = weekOfDay(courseDay(user));
   const current = STAGES.findLastIndex(({ from }) => from <= week);
   return STAGES.slice(current).map(({ from, title, text }) => ({
     onboarding_week: Math.max(from, week),

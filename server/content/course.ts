@@ -1,7 +1,7 @@
+import type { Status } from '@/domain/pregnancy';
 import type { DayModuleItem } from '@/domain/records/activities';
 
 import { scene } from '../addresses';
-import type { CourseType } from '../user';
 import { words, type Text } from './words';
 
 export type CourseActivity = {
@@ -30,7 +30,7 @@ const activity = (
 ): CourseActivity => ({ key, name, line, area, minutes, color, icons, tips, recommended });
 
 /** In the order of their `list_index`. */
-export const COURSE: Record<CourseType, CourseActivity[]> = {
+export const COURSE: Record<Status, CourseActivity[]> = {
   pregnant: [
     activity(
       'dear_mom',

@@ -1,4 +1,4 @@
-import type { CourseType } from '../user';
+import type { Status } from '@/domain/pregnancy';
 import { html, words, type Text } from './words';
 
 type Problem = { id: number; name: Text; icons: string[]; solution: string; film?: boolean };
@@ -8,7 +8,7 @@ const BODY = words('Physical discomfort', 'शारीरिक तकलीफ
 const MIND = words('Emotional challenges', 'भावनात्मक चुनौतियाँ', 'ભાવનાત્મક પડકારો', 'भावनिक आव्हानं');
 const DOCTOR = 'Call your doctor if it is strong, lasts, or comes with fever or bleeding.';
 
-export const PROBLEMS: Record<CourseType, ProblemArea[]> = {
+export const PROBLEMS: Record<Status, ProblemArea[]> = {
   pregnant: [
     {
       title: 'PHYSICAL DISCOMFORT',

@@ -1,4 +1,6 @@
+import { addDays, daysBetween } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
+import { courseLength, type Status } from '@/domain/pregnancy';
 import type { BabyQualityCategory } from '@/domain/records/content';
 
 import { page } from '../addresses';
@@ -6,8 +8,8 @@ import { done, member, number, ok, refuse, text } from '../call';
 import { QUALITIES } from '../content/programme';
 import { read } from '../content/words';
 import { infoOf } from '../info';
-import { asZone, daysAfter, daysFrom, localDate } from '../time';
-import { COURSE_DAYS, type CourseType, type User } from '../user';
+import { asZone, localDate } from '../time';
+import { type User } from '../user';
 
 const userinfo = member((user, { world, body }) => {
   user.zone = asZone(body.user_timezones) ?? user.zone;
@@ -25,24 +27,23 @@ const updateprofile = member((user, { body }) => {
 
 // The course
 
-const asCourse = (value: unknown): CourseType | null =>
+const asCourse = (value: unknown): Status | null =>
   value === 'pregnant' || value === 'planner' ? value : null;
 
-function follow(user: User, course: CourseType | null) {
+function follow(user: User, course: Status | null) {
   if (!course) return refuse('Please choose pregnant or planning');
   user.type = course;
-  user.pausedOn = '';
   return done('Your programme is changed');
 }
 
 const change_lmp_date_api = member((user, { body }) => {
   const lmp = text(body.lmp_date);
-  const age = daysFrom(lmp, localDate(user.zone));
-  if (!(age >= 0 && age <= COURSE_DAYS.pregnant)) {
+  const age = daysBetween(lmp, localDate(user.zone));
+  if (!(age >= 0 && age <= courseLength('pregnant'))) {
     return refuse('Please choose a date within the last 280 days');
   }
   // Her first date, and the one that comes with a resumed course, don't count as a change.
-  const isChange = user.type === 'pregnant' && !!user.lmp && !user.pausedOn && user.lmp !== lmp;
+  const isChange = user.type === 'pregnant' && !!user.lmp && !user.pausedOn.pregnant && user.lmp !== lmp;
   if (isChange && user.lmpChanged) return refuse('You have already changed your LMP date once');
   user.lmpChanged ||= isChange;
   user.lmp = lmp;
@@ -53,13 +54,15 @@ const change_lmp_date_api = member((user, { body }) => {
 
 /** Pauses a running course and resumes a paused one where she left it. */
 const pause_app_api = member((user) => {
+  const course = user.type || 'pregnant';
   const today = localDate(user.zone);
-  if (!user.pausedOn) {
-    user.pausedOn = today;
+  const since = user.pausedOn[course];
+  if (!since) {
+    user.pausedOn[course] = today;
     return done('Your course is paused');
   }
-  user.plannerSince = daysAfter(user.plannerSince, daysFrom(user.pausedOn, today));
-  user.pausedOn = '';
+  if (course === 'planner') user.plannerSince = addDays(user.plannerSince, daysBetween(since, today));
+  delete user.pausedOn[course];
   return done('Your course goes on');
 });
 

@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 
+import { addDays } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
 import type { ClassSchedule, WorkshopEvent } from '@/domain/records/classes';
 import type {
@@ -24,7 +25,7 @@ import {
 } from '../content/classes';
 import { read } from '../content/words';
 import { recordedWorkshop, weeklyGroups, workshops, yogaGroups } from '../schedule';
-import { daysAfter, localDate, localTime, shownTime } from '../time';
+import { localDate, localTime, shownTime } from '../time';
 import { courseDay, type User } from '../user';
 import { newKey } from '../world';
 
@@ -93,7 +94,7 @@ const book_event_slot = member((user, call) => {
   const date = text(body.slot_date);
   const start = slotsOf(user, date).find((each) => shownTime(each) === text(body.slot_time));
   if (text(body.event_key) !== RECORDED_WORKSHOP.key) return refuse('We do not know this workshop');
-  if (!start || date > daysAfter(localDate(user.zone), 2)) return refuse('This time can no longer be booked');
+  if (!start || date > addDays(localDate(user.zone), 2)) return refuse('This time can no longer be booked');
   const held = recordedWorkshop(user, user.language).user_slot_detail;
   const booking = held ? held.recorded_event_key : '';
   if (booking && text(body.recorded_event_key) !== booking) {

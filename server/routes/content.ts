@@ -1,3 +1,4 @@
+import { weekOfDay } from '@/domain/pregnancy';
 import type {
   ActivityDetailItem,
   AudioCategory,
@@ -19,7 +20,7 @@ import { SHLOKAS } from '../content/shlokas';
 import { STORIES } from '../content/stories';
 import { html, read, turn, type Text } from '../content/words';
 import { MEDITATIONS, PLANNER_YOGA, PREGNANCY_YOGA } from '../content/yoga';
-import { weekOf, type User } from '../user';
+import { type User } from '../user';
 import { dayOf, diaryDetails, marks, yes } from './marks';
 
 function detail(user: User, day: number, activity: string, piece: Piece, key: string): ActivityDetailItem {
@@ -68,7 +69,7 @@ const dear_mom_api = member((user, { body }) => {
   const day = dayOf(user, body.current_day);
   const letter: ActivityDetailItem = {
     ...marks(user, day, 'dear_mom', `letter_${day}`),
-    description: `${asLargeAs(weekOf(day), user.language)}\n${read(turn(LETTERS, day), user.language)}`,
+    description: `${asLargeAs(weekOfDay(day), user.language)}\n${read(turn(LETTERS, day), user.language)}`,
     file_url: sound(`letter-${day % LETTERS.length}`),
     data_categories: 'EQ',
   };

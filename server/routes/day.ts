@@ -1,4 +1,6 @@
 import { activityAt } from '@/domain/activities';
+import { daysBetween } from '@/domain/day';
+import { weekOfDay } from '@/domain/pregnancy';
 import type { DayModuleItem, HabitWeek } from '@/domain/records/activities';
 import type {
   ActivityReport,
@@ -16,14 +18,14 @@ import { COURSE, pictureOf, tutorialOf } from '../content/course';
 import { DIET_TIPS } from '../content/food';
 import { LETTERS } from '../content/letters';
 import { read, turn } from '../content/words';
-import { daysFrom, localDate } from '../time';
-import { courseDay, weekOf, type User } from '../user';
+import { localDate } from '../time';
+import { courseDay, type User } from '../user';
 import { dayOf, yes } from './marks';
 
 /** 0 to choose a habit; else the day of its course, which is followed by the questions. */
 function habitWeek(user: User): 0 | HabitWeek {
   if (!user.habit) return 0;
-  const day = daysFrom(user.habit.since, localDate(user.zone)) + 1;
+  const day = daysBetween(user.habit.since, localDate(user.zone)) + 1;
   return day > 7
     ? { key: user.habit.key, habit_day: 0, is_feed_back: 0 }
     : { key: user.habit.key, habit_day: day };
@@ -50,10 +52,10 @@ const appmoduleapi = member((user, { body }) => {
     slug: activityAt(user.type, i)?.code,
     ...(activity.key === 'habit' && { is_open_popup: habitWeek(user) }),
   }));
-  const { icon } = sizeInWeek(weekOf(day));
+  const { icon } = sizeInWeek(weekOfDay(day));
   const babyInfoScreen: BabyInfoScreen[] = [
     {
-      top_message: asLargeAs(weekOf(day), user.language),
+      top_message: asLargeAs(weekOfDay(day), user.language),
       bottom_message: read(turn(LETTERS, day), user.language).split('\n')[0],
       fruits_image: scene(icon, 'baby-medium'),
     },
@@ -107,7 +109,7 @@ const paid_tips_api = member(() =>
 );
 
 const fruits_images_api = member((user, { body }) => {
-  const week = weekOf(dayOf(user, body.current_day));
+  const week = weekOfDay(dayOf(user, body.current_day));
   const picture = scene(sizeInWeek(week).icon, 'baby-medium');
   return ok([
     { type: 'image', top_message: asLargeAs(week, user.language), fruits_image: picture, image: picture },
@@ -116,8 +118,8 @@ const fruits_images_api = member((user, { body }) => {
 
 const getpregnancydaysapi = member((user, { rest }) => {
   const day = dayOf(user, rest[0]);
-  const message = `${asLargeAs(weekOf(day), user.language)} ${read(turn(LETTERS, day), user.language).split('\n')[0]}`;
-  const thumbnail_image = scene(sizeInWeek(weekOf(day)).icon, 'baby-medium', 'two-hearts');
+  const message = `${asLargeAs(weekOfDay(day), user.language)} ${read(turn(LETTERS, day), user.language).split('\n')[0]}`;
+  const thumbnail_image = scene(sizeInWeek(weekOfDay(day)).icon, 'baby-medium', 'two-hearts');
   return ok([{ message, thumbnail_image }] satisfies PregnancyDay[]);
 });
 

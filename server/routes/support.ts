@@ -1,3 +1,4 @@
+import { asLanguage } from '@/domain/language';
 import type {
   AboutMediaItem,
   AgentPage,
@@ -12,7 +13,6 @@ import type {
   PlanningQuizQuestion,
   QuizResultItem,
 } from '@/domain/records/content';
-import { asLanguage } from '@/domain/language';
 
 import { card, portrait, scene, video } from '../addresses';
 import { done, member, number, ok, refuse, text, type Call, type Fields } from '../call';
