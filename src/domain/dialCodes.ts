@@ -318,7 +318,10 @@ const longest = (dial: string) => (dial === '91' ? 10 : 13);
 /** The number in what she typed, pasted or had filled in, which may begin with the dial code or a zero. */
 export function typedNumber(text: string, dial: string): string {
   const digits = text.replace(/\D/g, '');
-  const prefix = text.trim().startsWith('+')
+  const isInternational = text.trim().startsWith('+');
+  // "+9" may be on its way to "+91", which the field shows already.
+  if (isInternational && digits !== dial && dial.startsWith(digits)) return `+${digits}`;
+  const prefix = isInternational
     ? digits.startsWith(dial) && dial
     : ['0', dial, `0${dial}`].find(
         (start) => digits.startsWith(start) && digits.length === start.length + longest(dial),

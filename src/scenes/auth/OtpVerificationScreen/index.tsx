@@ -3,9 +3,8 @@ import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } 
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { sendCode, usePushToken } from '@/app/signIn';
-import { fireSnackbar } from '@/app/snackbar';
+import { openChat } from '@/app/support';
 import { getString } from '@/app/texts/auth';
-import { whenOnline } from '@/app/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { shownNumber } from '@/components/auth/ChannelRows';
 import { OtpChannelSheet } from '@/components/auth/OtpChannelSheet';
@@ -15,10 +14,8 @@ import { RoundBackIcon } from '@/components/illustrations/RoundBackIcon';
 import { Loader } from '@/components/Loader';
 import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
 import { Text } from '@/components/Text';
-import { chatAddress } from '@/domain/contact';
 import type { Language } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
-import { openOutside } from '@/platform/links';
 import { vibrate } from '@/platform/vibration';
 import { AppColors, AppFonts, facesOf, normalize } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
@@ -73,7 +70,9 @@ function Otp({ language, chatNumber, onBack }: OtpProps) {
           {!isKeyboardVisible && <Image source={pictures.logo_pn} resizeMode="contain" style={styles.logo} />}
           <Card ref={card}>
             <Text style={[styles.text, { fontFamily: w300 }]}>
-              {getString(language, 'sent_to')} <Text style={styles.number}>{shownNumber(target.phone)}</Text>
+              {getString(language, 'sent_to')}
+              {'\n'}
+              <Text style={styles.number}>{shownNumber(target.phone)}</Text>
             </Text>
             <Text style={[styles.text, { fontFamily: w300 }]}>{getString(language, 'wait_for_code')}</Text>
             <Link
@@ -142,13 +141,7 @@ function Resend({ language, timer, onPress }: { language: Language; timer: numbe
 /** A chat with somebody who helps when no code arrives. */
 function Support({ language, chatNumber }: { language: Language; chatNumber: Num }) {
   const { w400 } = facesOf(language);
-  const connect = () =>
-    whenOnline(async () => {
-      const address = chatAddress(chatNumber, 'Issue in receiving OTP.');
-      if (address && !(await openOutside(address))) {
-        fireSnackbar(getString(language, 'no_whatsapp'), AppColors.red_color);
-      }
-    });
+  const connect = () => openChat(chatNumber, 'Issue in receiving OTP.', language);
   return (
     <View style={styles.support}>
       <Text style={[LoginStyle.receivingOtpText, { fontFamily: w400 }]}>

@@ -1,0 +1,207 @@
+import type { Page } from '@playwright/test';
+
+import { addDays, localDay } from '../src/domain/day';
+import { expect, reports, seenBefore, storeBefore, test } from './support';
+
+const daysAgo = (n: number) => addDays(localDay(new Date()), -n);
+const pregnant = {
+  ...seenBefore,
+  selected_language: 'english',
+  pregnancy_status: 'pregnant',
+  lmpdate: daysAgo(86),
+};
+const planner = { ...pregnant, pregnancy_status: 'planner', lmpdate: daysAgo(0) };
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
+const says = (page: Page, text: string | RegExp) =>
+  expect(page.getByRole('status').getByText(text)).toBeVisible();
+const atHome = (page: Page) =>
+  expect(
+    button(page, 'Home')
+      .or(page.getByRole('tab', { name: 'Home' }))
+      .first(),
+  ).toBeVisible({ timeout: 15_000 });
+const stored = (page: Page, ...keys: string[]) =>
+  page.evaluate((wanted) => wanted.map((key) => localStorage.getItem(key)), keys);
+
+async function giveNumber(page: Page, number: string) {
+  await expect(field(page, 'Mobile Number')).toBeFocused({ timeout: 15_000 });
+  await page.keyboard.type(number);
+  await button(page, 'Login').click();
+}
+
+async function introduceHerself(page: Page) {
+  await expect(field(page, 'Name')).toBeFocused();
+  await page.keyboard.type('Asha Patel');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('sur');
+  await button(page, 'Surat').click();
+  await expect(field(page, 'City')).toHaveValue('Surat');
+  await button(page, 'Next').click();
+}
+
+async function typeCode(page: Page, code: string) {
+  await expect(field(page, 'Digit 1 of the code')).toBeFocused({ timeout: 15_000 });
+  await page.keyboard.type(code);
+  await button(page, 'Tap to verify OTP').click();
+}
+
+/** The next request to an endpoint gets no answer. */
+const loseNext = (page: Page, endpoint: string) =>
+  page.route(`**/v11/${endpoint}`, (route) => route.abort(), { times: 1 });
+
+const wrong = (code: string) => (code === '1234' ? '4321' : '1234');
+
+test('a new pregnant user gets in with her code, after a wrong one, and sees the story of her weeks', async ({
+  page,
+  server,
+}) => {
+  await storeBefore(page, pregnant);
+  await page.goto('/');
+  await giveNumber(page, '9812300001');
+  await introduceHerself(page);
+  await button(page, 'Request OTP').dblclick();
+
+  const code = await expect
+    .poll(() => server.codeFor('919812300001'))
+    .toMatch(/^\d{4}$/)
+    .then(() => server.codeFor('919812300001'));
+  await typeCode(page, wrong(code));
+  await says(page, 'This code is not right. Please check it and try again.');
+  expect((await reports(page)).filter(({ kind }) => kind === 'app event')).toEqual([]);
+  await typeCode(page, code);
+  await expect(page.getByText('Every day with you shapes your baby')).toBeVisible({ timeout: 15_000 });
+
+  expect(await stored(page, 'islog', 'onboardnew_register', 'intermidiatenew')).toEqual(['Yes', 'yes', null]);
+  const [registration, ...more] = await server.calls('register');
+  expect(more).toEqual([]);
+  expect(registration?.body).toMatchObject({
+    full_name: 'Asha Patel',
+    city: 'Surat',
+    user_type: 'pregnant',
+    lmp_date: pregnant.lmpdate,
+    send_to: 'sms',
+  });
+  const { meta_event_id, screen_width } = (await server.calls('verify_otp')).at(-1)?.body as Record<
+    string,
+    string
+  >;
+  expect(screen_width).toBe('360');
+  expect((await reports(page)).filter(({ kind }) => kind === 'app event')).toMatchObject([
+    { details: { eventId: meta_event_id } },
+  ]);
+});
+
+test('a new planner who mistyped her number has the code sent to the right one', async ({ page, server }) => {
+  await storeBefore(page, planner);
+  await page.goto('/');
+  await giveNumber(page, '9812300002');
+  await introduceHerself(page);
+  await button(page, 'Request OTP').click();
+
+  await button(page, 'Wrong Number?').click();
+  await field(page, 'new mobile number').fill('98123');
+  await button(page, 'Submit').click();
+  await says(page, 'Enter the valid mobile number');
+  await field(page, 'new mobile number').fill('9812300003');
+  await button(page, 'Submit').click();
+  await page.getByRole('radio', { name: /WhatsApp/ }).click();
+  await button(page, 'Request OTP').click();
+
+  await expect(page.getByText('+91-9812300003').first()).toBeVisible();
+  await typeCode(page, await server.codeFor('919812300003'));
+  await expect(page.getByText('A good beginning starts before pregnancy')).toBeVisible({ timeout: 15_000 });
+  expect((await server.calls('send_otp')).map(({ body }) => body)).toMatchObject([
+    { mobile_number: '919812300003', send_to: 'whatsapp' },
+  ]);
+});
+
+test('a known user is in with one press on her own phone, and by a new code on another one', async ({
+  page,
+  server,
+}) => {
+  await server.createUser({ mobile: '919812300004', device: 'her-phone' });
+  await storeBefore(page, { ...pregnant, '@pn_device_id': 'her-phone' });
+  await page.clock.install();
+  await page.goto('/');
+  await giveNumber(page, '+91 98123 00004');
+  await atHome(page);
+  expect(await stored(page, 'islog', 'intermidiatenew', 'onboardingchoose_option')).toEqual([
+    'Yes',
+    'yes',
+    'yes',
+  ]);
+
+  await page.evaluate(() => {
+    localStorage.setItem('islog', 'No');
+    localStorage.setItem('@pn_device_id', 'another-phone');
+  });
+  await page.goto('/');
+  await giveNumber(page, '9812300004');
+  await button(page, 'Request OTP').click();
+  await expect(page.getByRole('timer')).toHaveText(/^0[23]:/);
+  await server.expireCode('919812300004');
+  await typeCode(page, await server.codeFor('919812300004'));
+  await says(page, 'This code is no longer valid. Please ask for a new one.');
+
+  await page.clock.fastForward(180_000);
+  await expect(button(page, 'Connect with us')).toBeVisible();
+  await button(page, 'Resend OTP').click();
+  await button(page, 'Request OTP').click();
+  await expect(page.getByRole('timer')).toBeVisible();
+  await typeCode(page, await server.codeFor('919812300004'));
+  await atHome(page);
+});
+
+test('a connection that is lost takes nothing from her: the same button works again', async ({
+  page,
+  context,
+  server,
+}) => {
+  const unreachable = /Could not connect/;
+  const losing = async (endpoint: string, press: () => Promise<void>) => {
+    await loseNext(page, endpoint);
+    await press();
+    await says(page, unreachable);
+    await press();
+  };
+  await storeBefore(page, pregnant);
+  await page.goto('/');
+  await expect(field(page, 'Mobile Number')).toBeFocused({ timeout: 15_000 });
+  await page.keyboard.type('9812300005');
+  await context.setOffline(true);
+  await button(page, 'Login').click();
+  await says(page, 'Please check your internet connection');
+  await context.setOffline(false);
+  await losing('login', () => button(page, 'Login').click());
+  await introduceHerself(page);
+  await losing('register', () => button(page, 'Request OTP').click());
+
+  await expect(field(page, 'Digit 1 of the code')).toBeFocused({ timeout: 15_000 });
+  await page.keyboard.type(await server.codeFor('919812300005'));
+  await losing('verify_otp', () => button(page, 'Tap to verify OTP').click());
+  await expect(page.getByText('Every day with you shapes your baby')).toBeVisible({ timeout: 15_000 });
+});
+
+test('an account without a status takes over what she chose, even if that needs a second try', async ({
+  page,
+  server,
+}) => {
+  await server.createUser({ type: '', mobile: '919812300006' });
+  await storeBefore(page, planner);
+  await page.goto('/');
+  await giveNumber(page, '9812300006');
+  await button(page, 'Request OTP').click();
+  await expect(field(page, 'Digit 1 of the code')).toBeFocused({ timeout: 15_000 });
+  await loseNext(page, 'change_lmp_date_api');
+  await typeCode(page, await server.codeFor('919812300006'));
+  await says(page, /Could not connect/);
+  await button(page, 'Tap to verify OTP').click();
+  await atHome(page);
+  expect(await server.calls('verify_otp')).toHaveLength(1);
+  expect((await server.calls('change_lmp_date_api')).at(-1)?.body).toMatchObject({
+    user_type: 'planner',
+    lmp_date: planner.lmpdate,
+  });
+});
