@@ -36,7 +36,19 @@ interface Props {
 export function GoalSlide({ story, headline, subtitle, goals, button, onPress }: Props) {
   const { selectedGoals, showValidation, shakeAnim, toggleGoal, currentSlide } = story;
   return (
-    <Slide story={story} at={4}>
+    <Slide
+      story={story}
+      at={4}
+      button={
+        <LateButton
+          isArrived={currentSlide === 4}
+          title={showValidation ? 'Please select at least one' : button}
+          isRed={showValidation}
+          highlight
+          onPress={onPress}
+        />
+      }
+    >
       <Image source={pictures.story_goals} style={styles.picture} />
       <Text style={sheet.h2} role="heading">
         {headline}
@@ -52,13 +64,6 @@ export function GoalSlide({ story, headline, subtitle, goals, button, onPress }:
           />
         ))}
       </Animated.View>
-      <LateButton
-        isArrived={currentSlide === 4}
-        title={showValidation ? 'Please select at least one' : button}
-        isRed={showValidation}
-        highlight
-        onPress={onPress}
-      />
     </Slide>
   );
 }
@@ -87,5 +92,5 @@ function GoalCard({ goal, isSelected, onPress }: { goal: Goal; isSelected: boole
 const styles = StyleSheet.create({
   picture: { width: vs(180), height: vs(124), marginBottom: vs(12) },
   subtitle: { marginTop: vs(4) },
-  goals: { marginTop: vs(18), marginBottom: vs(24) },
+  goals: { marginTop: vs(18), marginBottom: vs(14) },
 });

@@ -40,7 +40,7 @@ export function PlanSlide({ story, headline, summary, steps, ...result }: Props)
     step < completed ? 'completed' : isArrived && step === completed ? 'active' : 'waiting';
 
   return (
-    <Slide story={story} at={5} scrollRef={scroll} below={result.greeting ? 72 : 24}>
+    <Slide story={story} at={5} scrollRef={scroll} below={result.greeting ? 60 : 8}>
       <Text style={sheet.h2} role="heading">
         {headline}
       </Text>

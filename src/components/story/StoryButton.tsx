@@ -42,7 +42,7 @@ export function LateButton({ isArrived, ...props }: Props & { isArrived: boolean
     return () => clearTimeout(timer);
   }, [isArrived, opacity]);
   return (
-    <Animated.View style={{ opacity, width: '100%' }}>
+    <Animated.View style={{ opacity }}>
       <StoryButton {...props} />
     </Animated.View>
   );

@@ -58,28 +58,44 @@ interface SlideProps {
   /** Room under the content, for what comes in there. */
   below?: number;
   children: ReactNode;
+  /** The way on; it stays in sight however long the content is. */
+  button?: ReactNode;
 }
 
-/** A panel as large as the window; one that is taller scrolls. */
-export function Slide({ story: { offsets, currentSlide }, at, scrollRef, below = 24, children }: SlideProps) {
+/** A panel as large as the window, in which a longer content scrolls. */
+export function Slide({
+  story: { offsets, currentSlide },
+  at,
+  scrollRef,
+  below = 6,
+  children,
+  button,
+}: SlideProps) {
   const { top, bottom } = useSafeAreaInsets();
   const isCurrent = currentSlide === at;
   return (
     <Animated.View
-      style={[sheet.slide, { transform: [{ translateX: offsets[at] }] }]}
+      style={[
+        sheet.slide,
+        styles.slide,
+        {
+          paddingTop: top + vs(26),
+          paddingBottom: bottom + vs(20),
+          transform: [{ translateX: offsets[at] }],
+        },
+      ]}
       aria-hidden={!isCurrent}
       pointerEvents={isCurrent ? 'auto' : 'none'}
     >
       <ScrollView
         ref={scrollRef}
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={[
-          styles.content,
-          { paddingTop: top + vs(34), paddingBottom: bottom + vs(below) },
-        ]}
+        style={styles.scroll}
+        contentContainerStyle={[styles.content, { paddingBottom: vs(below) }]}
       >
         {children}
       </ScrollView>
+      {button}
     </Animated.View>
   );
 }
@@ -103,5 +119,7 @@ const styles = StyleSheet.create({
   },
   mark: { width: 26, height: 4, borderRadius: 2, backgroundColor: '#F6D3DE' },
   reached: { backgroundColor: StoryColors.pink },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: s(20) },
+  slide: { justifyContent: 'center' },
+  scroll: { flexGrow: 0, marginBottom: vs(8) },
+  content: { alignItems: 'center', paddingTop: vs(8), paddingHorizontal: s(20) },
 });

@@ -24,7 +24,15 @@ interface Props {
 /** The first slide: a beating emblem, and one after another what the story is about. */
 export function WelcomeSlide({ story, headline, subtitle, badge, button, onPress }: Props) {
   return (
-    <Slide story={story} at={1}>
+    <Slide
+      story={story}
+      at={1}
+      button={
+        <Rising after={4000}>
+          <StoryButton title={button} onPress={onPress} />
+        </Rising>
+      }
+    >
       <Emblem isBeating={story.currentSlide === 1} />
       <Rising after={300}>
         <Text style={[sheet.h1, styles.headline]} role="heading">
@@ -39,25 +47,18 @@ export function WelcomeSlide({ story, headline, subtitle, badge, button, onPress
           <Text style={sheet.scienceText}>{badge}</Text>
         </View>
       </Rising>
-      <Rising after={4000} isWide>
-        <StoryButton title={button} onPress={onPress} />
-      </Rising>
     </Slide>
   );
 }
 
 /** Fades in and rises to its place, `after` milliseconds from now. */
-function Rising({ after, isWide, children }: { after: number; isWide?: boolean; children: ReactNode }) {
+function Rising({ after, children }: { after: number; children: ReactNode }) {
   const shown = useValue(0);
   useMotion(true, () =>
     Animated.sequence([Animated.delay(after), move(shown, 1, 800, Easing.out(Easing.ease))]),
   );
   const translateY = shown.interpolate({ inputRange: [0, 1], outputRange: [vs(15), 0] });
-  return (
-    <Animated.View style={[isWide && styles.wide, { opacity: shown, transform: [{ translateY }] }]}>
-      {children}
-    </Animated.View>
-  );
+  return <Animated.View style={{ opacity: shown, transform: [{ translateY }] }}>{children}</Animated.View>;
 }
 
 function Emblem({ isBeating }: { isBeating: boolean }) {
@@ -98,6 +99,5 @@ const styles = StyleSheet.create({
   bloom: { position: 'absolute', width: s(300), height: s(250) },
   headline: { marginTop: vs(18), maxWidth: s(290) },
   subtitle: { marginTop: vs(12), maxWidth: 340 },
-  badge: { marginTop: vs(22), marginBottom: vs(34) },
-  wide: { width: '100%' },
+  badge: { marginTop: vs(22), marginBottom: vs(24) },
 });

@@ -54,7 +54,11 @@ export function WeekSlide({ story, weeks, text, onPress }: Props) {
   const week = currentWeek(weeks);
   const stops = weeks.length ? stopsOf(weeks, text) : usualStops(text);
   return (
-    <Slide story={story} at={2}>
+    <Slide
+      story={story}
+      at={2}
+      button={<LateButton isArrived={isArrived} title={text('slide_2_button')} onPress={onPress} />}
+    >
       <Image source={pictures.story_weeks} style={styles.picture} />
       <Text style={sheet.h2} role="heading">
         {text('slide_2_headline')}
@@ -84,7 +88,6 @@ export function WeekSlide({ story, weeks, text, onPress }: Props) {
         {text('slide_2_footer_1')}
         <Text style={sheet.resolutionHighlight}>{text('slide_2_footer_2')}</Text>
       </Text>
-      <LateButton isArrived={isArrived} title={text('slide_2_button')} onPress={onPress} />
     </Slide>
   );
 }
@@ -115,5 +118,5 @@ function TimelineStop({
 const styles = StyleSheet.create({
   picture: { width: vs(190), height: vs(131), marginBottom: vs(10) },
   card: { marginTop: vs(12) },
-  footer: { marginTop: vs(16), marginBottom: vs(16) },
+  footer: { marginTop: vs(16), marginBottom: vs(10) },
 });

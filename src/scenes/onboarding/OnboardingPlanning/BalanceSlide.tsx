@@ -36,7 +36,11 @@ export function BalanceSlide({ story, title, calm, balance, button, onPress }: P
   const rotate = jitterRotation.interpolate({ inputRange: [-1, 1], outputRange: ['-1deg', '1deg'] });
   const glow = glowOpacity.interpolate({ inputRange: [0.1, 0.25], outputRange: [0.4, 1] });
   return (
-    <Slide story={story} at={3}>
+    <Slide
+      story={story}
+      at={3}
+      button={<LateButton isArrived={isArrived} title={button} onPress={onPress} />}
+    >
       <Text style={sheet.h2} role="heading">
         {title}
       </Text>
@@ -53,7 +57,6 @@ export function BalanceSlide({ story, title, calm, balance, button, onPress }: P
           </View>
         </View>
       </View>
-      <LateButton isArrived={isArrived} title={button} onPress={onPress} />
     </Slide>
   );
 }

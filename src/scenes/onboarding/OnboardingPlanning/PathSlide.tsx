@@ -20,7 +20,11 @@ interface Props {
 /** The three months that lie before them. */
 export function PathSlide({ story, title, path, closing, button, onPress }: Props) {
   return (
-    <Slide story={story} at={2}>
+    <Slide
+      story={story}
+      at={2}
+      button={<LateButton isArrived={story.currentSlide === 2} title={button} onPress={onPress} />}
+    >
       <Image source={pictures.story_path} style={styles.picture} />
       <Text style={sheet.h2} role="heading">
         {title}
@@ -37,14 +41,13 @@ export function PathSlide({ story, title, path, closing, button, onPress }: Prop
         </View>
         <Text style={[sheet.resolutionText, sheet.resolutionHighlight, styles.closing]}>{closing}</Text>
       </View>
-      <LateButton isArrived={story.currentSlide === 2} title={button} onPress={onPress} />
     </Slide>
   );
 }
 
 const styles = StyleSheet.create({
   picture: { width: vs(270), height: vs(186), marginBottom: vs(20) },
-  card: { marginTop: vs(18), marginBottom: vs(28) },
+  card: { marginTop: vs(18), marginBottom: vs(18) },
   path: { gap: vs(20) },
   stop: { ...StyleSheet.flatten(sheet.tTitle), marginTop: 0 },
   closing: { marginTop: vs(20) },
