@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test';
+
+import { expect, onboarded, signedIn, storeBefore, test } from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+async function opened(page: Page) {
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: /Activities/ })).toBeVisible({ timeout: 20_000 });
+}
+
+/** One finger from a place of the page, `by` points down. */
+async function drag(page: Page, from: number, by: number) {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y = 0) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: 100, y }],
+    });
+  await touch('touchStart', from);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', from + (by * step) / 10);
+  await touch('touchEnd');
+}
+
+test('an earlier day is shown until the next answer; days to come are locked', async ({ page, server }) => {
+  await signedIn(page, server, { day: 100 });
+  await opened(page);
+  const today = button(page, /^Day 100/);
+  const middle = await today.evaluate((cell) => {
+    const { left, width } = cell.getBoundingClientRect();
+    return left + width / 2;
+  });
+  expect(Math.abs(middle - 180), 'her own day stands in the middle').toBeLessThan(6);
+
+  await button(page, 'Day 101, Tomorrow, locked').click();
+  await expect(page.getByText('Will be unlocked on the respective day of pregnancy')).toBeVisible();
+  await expect(heading(page, 'Your routine for Pregnancy Day 100')).toBeVisible();
+
+  await button(page, 'Day 98').click();
+  await expect(heading(page, 'Your routine for Pregnancy Day 98')).toBeAttached();
+  await expect(page.getByText('182')).toBeAttached();
+  await expect(
+    page.getByRole('tab', { name: /Activities/ }),
+    'the page scrolls to the day’s activities',
+  ).toBeInViewport();
+  await expect(heading(page, 'Your routine for Pregnancy Day 98')).not.toBeInViewport();
+
+  await page.reload();
+  await expect(heading(page, 'Your routine for Pregnancy Day 100')).toBeVisible({ timeout: 20_000 });
+});
+
+test('the page loads anew when it is pulled down far enough from its top', async ({ page, server }) => {
+  await signedIn(page, server, { day: 100 });
+  await opened(page);
+  const asked = async () => (await server.calls('userinfo')).length;
+  const before = await asked();
+
+  await drag(page, 250, 60);
+  await drag(page, 600, -300);
+  await drag(page, 250, 400);
+  await page.waitForTimeout(2500);
+  expect(await asked(), 'a short pull and scrolling ask for nothing').toBe(before);
+
+  await server.nextAnswer('userinfo', { merge: { data: { full_name: 'Meera Shah' } } });
+  await drag(page, 250, 300);
+  await expect(page.getByLabel('Loading')).toBeVisible();
+  await expect(heading(page, 'Meera Shah, your progress')).toBeVisible();
+  expect(await asked()).toBe(before + 1);
+});
+
+test('the pictures of the baby take turns; the breakdown tells the dates of her trimesters', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install({ time: new Date('2026-02-15T10:00:00+05:30') });
+  await signedIn(page, server);
+  await server.nextAnswer('userinfo', { times: 9, merge: { data: { lmp_date: '2026-01-01' } } });
+  await page.goto('/');
+  const week = page.getByText('6w & 3d/2nd');
+  await expect(async () => {
+    await page.clock.runFor(1000);
+    await expect(week).toBeVisible({ timeout: 100 });
+  }).toPass();
+
+  const picture = (name: string) => page.locator(`img[src*="${name}"]`);
+  for (const name of ['baby_one', 'ic_write_quest', 'baby_one']) {
+    await expect(picture(name)).toBeAttached();
+    await page.clock.runFor(8000);
+  }
+
+  await button(page, 'Pregnancy breakdown').click();
+  await page.clock.runFor(1000);
+  await expect(page.getByText('Month 3: Weeks 9-13')).toBeVisible();
+  await expect(page.getByText('Feb 26th - Apr 1st')).toBeVisible();
+});
+
+const quizResult = JSON.stringify([{ title: 'Food' }]);
+
+for (const [quiz_data, label, next] of [
+  ['', 'Begin Evaluation', 'QuizPlannerScreen'],
+  [quizResult, 'View Result', 'QuizResultScreen'],
+] as const) {
+  test(`a planner reads "${label}" on the banner of her quiz`, async ({ page, server }) => {
+    await signedIn(page, server, { type: 'planner', day: 12 });
+    await storeBefore(page, { quiz_data });
+    await opened(page);
+    await expect(heading(page, 'Your routine for Day 12')).toBeVisible();
+    await expect(page.getByText('Days to go')).toHaveCount(0);
+    await button(page, label).click();
+    await expect(heading(page, next)).toBeVisible();
+  });
+}
+
+test('a guest signs in before she sees the result of her quiz', async ({ page, server }) => {
+  const user = await server.createUser({ type: 'planner' });
+  await storeBefore(page, {
+    ...onboarded,
+    islog: 'No',
+    purpose_screen: 'yes',
+    pregnancy_status: 'planner',
+    selected_language: 'english',
+    register_response: JSON.stringify(user),
+    quiz_data: quizResult,
+    notifee_initial_notification: JSON.stringify({ data: { type: 'event', event_key: 'e' } }),
+  });
+  await page.goto('/');
+  // The pressed notification that brought her here opens its event first.
+  await expect(heading(page, 'EventDetailScreen')).toBeVisible({ timeout: 20_000 });
+  await page.goBack();
+  await button(page, 'View Result').click();
+  await expect(heading(page, 'Sign in to continue')).toBeVisible();
+});
