@@ -14,6 +14,9 @@ import type { Language } from '@/domain/language';
 import { calculateDateDifference, getMonthFromWeek, weekOfDay } from '@/domain/pregnancy';
 import { AppColors, facesOf, height_layout } from '@/theme';
 
+/** With the longest month and every line beneath it. */
+const tallest = 580;
+
 const loadCalendar = () => import('./MonthCalendar');
 const MonthCalendar = lazy(loadCalendar);
 
@@ -73,7 +76,7 @@ export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
   return (
     <BottomSheetNew
       ref={sheet}
-      height={height_layout(85)}
+      height={Math.min(height_layout(85), tallest)}
       radius={24}
       hasDraggableIcon
       dragIconColor={AppColors.VERY_LIGHT_GRAY}
@@ -145,6 +148,7 @@ function Content({
         </Suspense>
       </View>
       <View style={styles.result} accessibilityLiveRegion="polite">
+        {missing && <ErrorLine text={getString(language, 'missing')} fontFamily={w400} />}
         {picked && (
           <Text style={[styles.picked, { fontFamily: w500 }]}>
             {pickedText.replace('{{date}}', showDay(picked.lmp, 'DD-MM-YYYY'))}
@@ -165,7 +169,6 @@ function Content({
         textStyle={{ fontFamily: w500 }}
         onPress={submit}
       />
-      {missing && <ErrorLine text={getString(language, 'missing')} fontFamily={w400} />}
       <Loader isLoading={busy} />
     </View>
   );

@@ -58,23 +58,23 @@ export function WeekDayPickers({ language, answer, today, onOpen, onPick }: Prop
     );
   }
 
-  const chosen = unit === 'week' ? answer.weeks : answer.days;
+  const picked = { week: answer.weeks, day: answer.days };
+  const chosen = picked[unit];
   return (
     <View style={styles.pair}>
       {(['week', 'day'] as const).map((each) => {
         const off = each === 'day' && answer.weeks === 40;
+        const count = countOf(language, each, picked[each]);
         return (
           <Pressable
             key={each}
             role="button"
-            aria-label={`${getString(language, each)}: ${countOf(language, each, each === 'week' ? answer.weeks : answer.days)}`}
+            aria-label={`${getString(language, each)}: ${count}`}
             disabled={off}
             style={[styles.pill, styles.half, off && styles.off]}
             onPress={() => openSheet(each)}
           >
-            <Text style={[styles.pillText, { fontFamily: w500 }]}>
-              {countOf(language, each, each === 'week' ? answer.weeks : answer.days)}
-            </Text>
+            <Text style={[styles.pillText, { fontFamily: w500 }]}>{count}</Text>
             <LineIcon name="down" size={18} color={AppColors.LIGHT_GRAY} />
           </Pressable>
         );
@@ -92,7 +92,7 @@ export function WeekDayPickers({ language, answer, today, onOpen, onPick }: Prop
         <FlatList
           data={unit === 'week' ? weeksToPick : daysToPick(answer)}
           initialNumToRender={12}
-          initialScrollIndex={Math.max((unit === 'week' ? (answer.weeks ?? 0) : 0) - 3, 0)}
+          initialScrollIndex={unit === 'week' ? Math.max((chosen ?? 0) - 3, 0) : 0}
           getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
           keyExtractor={String}
           renderItem={({ item }) => (

@@ -125,8 +125,8 @@ const styles = StyleSheet.create({
   },
 
   logo: { alignSelf: 'center', width: 130, height: 130 },
-  logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 20 },
-  smallLogo: { width: 100, height: 100 },
+  logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 14 },
+  smallLogo: { width: 90, height: 90 },
   divider: { width: 1, height: 70, backgroundColor: AppColors.THEME_LIGHT },
 
   title: {
@@ -179,13 +179,13 @@ const styles = StyleSheet.create({
 
   countdown: {
     position: 'absolute',
-    top: 12,
-    right: 12,
-    width: 68,
-    height: 68,
+    top: 8,
+    right: 8,
+    width: 64,
+    height: 64,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 34,
+    borderRadius: 32,
     backgroundColor: AppColors.LIGHT_GRAY,
     pointerEvents: 'none',
   },
