@@ -16,6 +16,8 @@ const places = (Object.keys(endpoints) as EndpointName[])
   .map((name) => ({ name, path: new URL(endpoints[name], 'http://localhost').pathname }))
   .sort((a, b) => b.path.length - a.path.length);
 
+const LONGEST_MEMORY = 1000;
+
 /** Endpoints that share their address with another one. */
 const chosenWhen: Partial<Record<EndpointName, (method: string, rest: string[]) => boolean>> = {
   showcommet: (_, rest) => rest.length > 0,
@@ -59,7 +61,11 @@ async function answerApp(
 ) {
   const body = await readFields(request, (file) => {
     const key = newKey('file');
-    world.uploads.set(key, file);
+    // Nothing that she sends may run as a page of ours.
+    const type = /^(image\/(png|jpeg|webp|gif)|video\/|audio\/)/.test(file.type)
+      ? file.type
+      : 'application/octet-stream';
+    world.uploads.set(key, { ...file, type });
     return upload(key);
   });
   const { uuid, authorization, e_platform } = request.headers as Record<string, string | undefined>;
@@ -71,6 +77,7 @@ async function answerApp(
     headers: { uuid, authorization, e_platform },
     body,
   });
+  if (world.calls.length > LONGEST_MEMORY) world.calls.shift();
 
   const rule = takeRule(world, found.name);
   if (rule?.delay) await wait(rule.delay);
@@ -116,8 +123,12 @@ async function answer(request: IncomingMessage, response: ServerResponse, static
     // Loaded when first asked for: the drawing library is large.
     const { media } = await import('./media');
     const file = await media(world, url.pathname.slice('/media/'.length));
+    if (file) response.setHeader('Cache-Control', 'public, max-age=86400');
     return file ? sendPart(request, response, file) : send(response, 'text/plain', 'Not found', 404);
   }
+  const isCall =
+    !['GET', 'HEAD'].includes(request.method ?? '') || /^\/(v\d+|community)\//.test(url.pathname);
+  if (isCall) return sendJson(response, { message: 'Nothing answers here' }, 404);
   const file = staticRoot && (await staticFile(staticRoot, url.pathname));
   if (!file) return send(response, 'text/plain; charset=utf-8', 'Not found', 404);
   response.setHeader('Cache-Control', file.lasting ? 'public, max-age=31536000, immutable' : 'no-cache');

@@ -148,7 +148,7 @@ export const WORKSHOPS: Workshop[] = [
     seats: 0,
   },
   {
-    key: 'workshop_names',
+    key: 'workshop_home',
     title: words(
       'The first forty days at home',
       'घर पर पहले चालीस दिन',
