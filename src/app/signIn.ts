@@ -1,8 +1,7 @@
 import { StackActions } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect } from 'react';
 
 import {
-  changeLMPDate,
   loginNewDataAPI,
   registerNewDataAPI,
   sendOtpDataAPI,
@@ -16,22 +15,17 @@ import type { Answer, Num } from '@/domain/records/envelope';
 import type { OnboardingWeekEntry, PendingUser, UserRecord } from '@/domain/records/user';
 import { isNothing } from '@/domain/userInfo';
 import { appVersion, getDeviceIdPn, osName } from '@/platform/device';
-import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { requestPermission } from '@/platform/notifications';
 import { getPushToken } from '@/platform/push';
 import { quietly } from '@/platform/quietly';
 import { logRegistration } from '@/platform/reporting';
 import { LocalStore } from '@/platform/stores';
-import { AppColors } from '@/theme';
 
 import { bqLogEvent } from './analytics';
-import { goToDashboardDrawer, goToOnboardingStory } from './navHelpers';
 import { navigate, navigationRef } from './navigationRef';
-import { messageOf } from './session';
-import { fireSnackbar } from './snackbar';
-import { NO_INTERNET } from './texts/messages';
 import { useLater } from './useLater';
 import { readUser, storePendingUser, storeUser } from './user';
+import { refusal, type Refused } from './useStep';
 
 export type { SendTo };
 
@@ -39,12 +33,6 @@ export type { SendTo };
 export interface Phone {
   dial: string;
   number: string;
-}
-
-export interface Refused {
-  refused: string;
-  /** Missing when the server could not be asked. */
-  status?: number;
 }
 
 /** A code is on its way to her; `chat_number` is where support answers when none arrives. */
@@ -72,39 +60,6 @@ export interface NewAccount {
   lmp_date: string;
 }
 
-export const isRefused = (result: unknown): result is Refused =>
-  typeof result === 'object' && result !== null && 'refused' in result;
-
-/**
- * One step of signing in after a press: not offline, not twice at once, under the busy overlay. Gives what the step
- * gave, or tells her why it was refused and gives nothing.
- */
-export function useStep() {
-  const [busy, setBusy] = useState(false);
-  const running = useRef(false);
-
-  async function run<Result>(step: () => Promise<Result>): Promise<Exclude<Result, Refused> | undefined> {
-    if (running.current) return undefined;
-    running.current = true;
-    try {
-      if (!isOnline(await currentConnectivity())) {
-        fireSnackbar(NO_INTERNET);
-        return undefined;
-      }
-      setBusy(true);
-      const result = await step().catch(() => refusal({}));
-      if (!isRefused(result)) return result as Exclude<Result, Refused>;
-      setTimeout(() => fireSnackbar(result.refused, AppColors.red_color), 100);
-      return undefined;
-    } finally {
-      running.current = false;
-      setBusy(false);
-    }
-  }
-
-  return { busy, run };
-}
-
 /** Asks for the notifications' permission and keeps the push token, which every request of the sign-in sends. */
 export function usePushToken() {
   const later = useLater();
@@ -120,10 +75,6 @@ export function usePushToken() {
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 /** As it is sent: dial code and number. */
 export const written = ({ dial, number }: Phone) => `${dial}${number}`;
-const refusal = (answer: { message?: string; status?: number }): Refused => ({
-  refused: messageOf(answer),
-  status: answer.status,
-});
 
 async function phoneFacts() {
   const [device_id, fcm_token, user_lang, code] = await Promise.all([
@@ -135,22 +86,13 @@ async function phoneFacts() {
   return { device_id, fcm_token, user_lang, ref_code: referralToSend(code) };
 }
 
-/** What she chose before she signed in: "" where she has not chosen. */
-export async function chosenBefore() {
-  const [user_type, lmp_date] = await Promise.all([
-    LocalStore.get(AppKeys.selected_pregnancy_status),
-    LocalStore.get(AppKeys.lmpDate),
-  ]);
-  return { user_type, lmp_date };
-}
-
 /**
  * Keeps what the check of the code needs. Only a new registration's record holds a list of story weeks, were it empty:
  * that tells later that she has still to see her story.
  */
 async function keepPending(answer: Answer<SignInData>, phone: Phone, weeks?: OnboardingWeekEntry[]) {
   const { data } = answer;
-  if (!data?.token || !data.user_key) return refusal(answer);
+  if (!data?.token || !data.user_key) return refusal({});
   await storePendingUser({
     user_key: data.user_key,
     mobile_number: data.mobile_number ?? written(phone),
@@ -247,7 +189,7 @@ export async function login(phone: Phone): Promise<Proved | 'unproved' | 'unknow
   if (answer.status !== 200) return refusal(answer);
   if ('is_newuser' in answer) return 'unknown';
   const { data } = answer;
-  if (!data?.token || !data.user_key) return refusal(answer);
+  if (!data?.token || !data.user_key) return refusal({});
   const user = userRecord(data, data.token, data.user_key);
   await storeUser(user);
   return { user, isNew: false };
@@ -288,71 +230,9 @@ export async function proveNumber(
   await storeUser(user);
   void logRegistration({ method: 'phone', contentType: 'register', currency: 'INR', eventId });
   void bqLogEvent('signup_completed', { flow_name: 'auth_flow' });
-  return { user, isNew: pending.noboarding_week_info !== undefined };
-}
-
-type Exit = 'pregnancyStory' | 'plannerStory' | 'dashboard' | 'update' | 'choice';
-type Choice = Awaited<ReturnType<typeof chosenBefore>>;
-
-/** What follows a proved number or a complete account. */
-export function exitOf({ user, isNew }: Proved, chosen: Choice): Exit {
-  if (!user.user_type || !user.lmp_date) return chosen.user_type && chosen.lmp_date ? 'update' : 'choice';
-  if (isNew && user.user_type === 'planner') return 'plannerStory';
-  return isNew && !isNothing(user.noboarding_week_info) ? 'pregnancyStory' : 'dashboard';
-}
-
-const signedIn = () => LocalStore.set(AppKeys.ISLOG, 'Yes');
-
-async function openDashboard() {
-  await signedIn();
-  await wait(600);
-  await LocalStore.set(AppKeys.intermidiate_new, 'yes');
-  await LocalStore.set(AppKeys.onboardingchoose_option, 'yes');
-  goToDashboardDrawer(navigationRef);
-}
-
-async function openStory(story: 'OnboardingGujarati' | 'OnboardingPlanning', user: UserRecord) {
-  await LocalStore.set(AppKeys.onboardnew_register, 'yes');
-  await signedIn();
-  goToOnboardingStory(navigationRef, story, { noboarding_week_info: user.noboarding_week_info });
-}
-
-/** Asks a user whose record lacks her status or her LMP. */
-async function openChoice(user: UserRecord, phone: Phone) {
-  await LocalStore.set(AppKeys.selected_pregnancy_status_intermidiate, 'yes');
-  navigate('PregnancySelectionIntermidiate', {
-    country_dial_code: phone.dial,
-    mobile_number: phone.number,
-    full_name: user.full_name,
-    isFromRegistration: false,
-  });
-}
-
-/** Tells the server what she chose before she signed in. */
-async function sendChoice(user: UserRecord, { user_type, lmp_date }: Choice): Promise<Refused | null> {
-  const language = await LocalStore.get(AppKeys.SELECTED_LANGUAGE);
-  const answer = await changeLMPDate(user.user_key, lmp_date, user.token, 0, user_type, language);
-  if (answer.status !== 200) return refusal(answer);
-  await storeUser({ ...user, user_type, lmp_date });
-  return null;
-}
-
-/** The one way out of sign-in, for everyone who has proved her number. */
-export async function enter(proved: Proved, phone: Phone): Promise<Refused | void> {
-  const chosen = await chosenBefore();
-  const { user } = proved;
-  switch (exitOf(proved, chosen)) {
-    case 'pregnancyStory':
-      return openStory('OnboardingGujarati', user);
-    case 'plannerStory':
-      return openStory('OnboardingPlanning', user);
-    case 'choice':
-      return openChoice(user, phone);
-    case 'update':
-      return (await sendChoice(user, chosen)) ?? openDashboard();
-    case 'dashboard':
-      return openDashboard();
-  }
+  // A corrected number may turn out to belong to an account that exists already.
+  const isRegistered = String(user.user_key) === String(pending.user_key);
+  return { user, isNew: isRegistered && pending.noboarding_week_info !== undefined };
 }
 
 /** Back to the login as she left it, with its number; it may say that one step is left. */

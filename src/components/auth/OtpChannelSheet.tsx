@@ -1,9 +1,10 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { openCodeScreen, useStep, type CodeSent, type Phone, type Refused, type SendTo } from '@/app/signIn';
+import { openCodeScreen, type CodeSent, type Phone, type SendTo } from '@/app/signIn';
 import { getString } from '@/app/texts/auth';
 import { useLater } from '@/app/useLater';
+import { useStep, type Refused } from '@/app/useStep';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/Loader';

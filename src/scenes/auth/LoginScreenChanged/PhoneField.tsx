@@ -39,7 +39,8 @@ export function PhoneField({ language, country, number, onChange, onSubmit }: Pr
   };
   const closeCountryPicker = () => {
     setShowCountryPicker(false);
-    later(300, () => input.current?.focus());
+    // The sheet takes the focus with it when it goes.
+    later(500, () => input.current?.focus());
   };
 
   return (

@@ -3,19 +3,11 @@ import { useEffect, useReducer, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import { navigate } from '@/app/navigationRef';
-import {
-  chosenBefore,
-  enter,
-  isRefused,
-  login,
-  register,
-  sendCode,
-  useStep,
-  written,
-  type SendTo,
-} from '@/app/signIn';
+import { login, register, sendCode, written, type SendTo } from '@/app/signIn';
+import { chosenBefore, enter } from '@/app/signInExit';
 import { fireSnackbar } from '@/app/snackbar';
 import { getString } from '@/app/texts/auth';
+import { isRefused, useStep } from '@/app/useStep';
 import { whenOnline } from '@/app/whenOnline';
 import type { ShakeableRef } from '@/components/auth/ShakeableView';
 import type { BottomSheetRef } from '@/components/BottomSheetNew';

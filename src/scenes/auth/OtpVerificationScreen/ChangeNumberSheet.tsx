@@ -1,9 +1,10 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { sendCode, useStep, written, type CodeSent, type Phone, type SendTo } from '@/app/signIn';
+import { sendCode, written, type CodeSent, type Phone, type SendTo } from '@/app/signIn';
 import { fireSnackbar } from '@/app/snackbar';
 import { getString } from '@/app/texts/auth';
+import { useStep } from '@/app/useStep';
 import { whenOnline } from '@/app/whenOnline';
 import { ChannelRows, shownNumber, usualChannel } from '@/components/auth/ChannelRows';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';

@@ -1,19 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import {
-  enter,
-  isRefused,
-  proveNumber,
-  returnToLogin,
-  useStep,
-  written,
-  type CodeSent,
-  type Phone,
-  type Proved,
-} from '@/app/signIn';
+import { proveNumber, returnToLogin, written, type CodeSent, type Phone, type Proved } from '@/app/signIn';
+import { enter } from '@/app/signInExit';
 import { fireSnackbar } from '@/app/snackbar';
 import { getString } from '@/app/texts/auth';
 import { useLater } from '@/app/useLater';
+import { isRefused, useStep } from '@/app/useStep';
 import { readPendingUser } from '@/app/user';
 import { whenOnline } from '@/app/whenOnline';
 import type { ShakeableRef } from '@/components/auth/ShakeableView';
