@@ -15,6 +15,8 @@ export interface GuestIntent {
   item?: unknown;
   itemId?: number | string;
   itemIndex?: number;
+  /** The group of a daily problem. */
+  dailyProblem?: string;
   isFromUpdate?: unknown;
 }
 

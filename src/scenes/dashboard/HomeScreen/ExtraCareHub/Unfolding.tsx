@@ -1,0 +1,39 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Animated, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { ease, useValue } from '@/components/story/motion';
+
+export const unfoldingTime = 240;
+
+interface Props {
+  isOpen: boolean;
+  onFolded(): void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** Takes the height of what it holds bit by bit, and gives it back before it goes. */
+export function Unfolding({ isOpen, onFolded, style, children }: Props) {
+  const [full, setFull] = useState(0);
+  const height = useValue(0);
+  const toValue = isOpen ? full : 0;
+  const end = useEffectEvent(() => !isOpen && onFolded());
+
+  useEffect(() => {
+    // The page below moves along, which only the script can do.
+    const motion = Animated.timing(height, {
+      toValue,
+      duration: unfoldingTime,
+      easing: ease,
+      useNativeDriver: false,
+    });
+    motion.start(({ finished }) => finished && end());
+    return () => motion.stop();
+  }, [height, toValue, isOpen]);
+
+  return (
+    <Animated.View style={[style, { height, overflow: 'hidden' }]}>
+      <View onLayout={({ nativeEvent }) => setFull(nativeEvent.layout.height)}>{children}</View>
+    </Animated.View>
+  );
+}

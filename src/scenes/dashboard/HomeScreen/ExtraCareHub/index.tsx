@@ -1,0 +1,122 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { EventBus } from '@/app/events';
+import { useIntentReplay } from '@/app/guest';
+import { getString } from '@/app/texts/home';
+import { useLater } from '@/app/useLater';
+import { useScrollPageTo } from '@/components/PageContent';
+import { DailyProblems } from '@/components/problems/DailyProblems';
+import { pressProblem } from '@/components/problems/pressProblem';
+import type { Opener } from '@/components/tools/pressTool';
+import { toolOf, toolsFor } from '@/components/tools/tools';
+import type { Problem } from '@/domain/records/user';
+import { filled, isCourseOver } from '@/domain/userInfo';
+import { scale, verticalScale } from '@/theme';
+import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
+
+import { BoldHeading } from '../BoldHeading';
+import { userContext, type HomeUser } from '../homeUser';
+import { openCareCard, type CareCardRequest, type SectionProps } from '../sections';
+import { CareCard } from './CareCard';
+import { pressHomeTool, ToolStrip } from './ToolStrip';
+import { Unfolding, unfoldingTime } from './Unfolding';
+
+type Card = CareCardRequest['route'];
+const cards: Card[] = ['ProblemLanding', 'SmartTools'];
+
+/** Which card is open. Every new answer of the server closes it, as long as the course runs. */
+function useOpenCard(user: HomeUser) {
+  const isOver = isCourseOver(user.info);
+  const [choice, setChoice] = useState<{ card: Card | null; of: HomeUser } | null>(null);
+  return {
+    open: choice && (isOver || choice.of === user) ? choice.card : null,
+    setOpen: (card: Card | null) => setChoice({ card, of: user }),
+    /** After the course there are cards only for who comes by a link. */
+    hasCards: !isOver || choice !== null,
+  };
+}
+
+/** Help with what troubles her day by day, and the tools: two cards, of which one at a time shows what it holds. */
+export function ExtraCareHub({ user, navigation }: SectionProps) {
+  const { info, language, status } = user;
+  const { open, setOpen, hasCards } = useOpenCard(user);
+  const [held, setHeld] = useState<Card | null>(null);
+  if (open && open !== held) setHeld(open);
+
+  const section = useRef<View>(null);
+  const scrollPageTo = useScrollPageTo();
+  const later = useLater();
+  const openFromLink = useEffectEvent(({ route }: CareCardRequest) => {
+    setOpen(route);
+    later(unfoldingTime + 50, () => scrollPageTo(section.current, 25));
+  });
+  useEffect(() => EventBus.on(openCareCard, openFromLink), []);
+
+  const opener: Opener = { her: userContext(user), parentScreen: 'HomeScreen', navigation };
+  useIntentReplay('isFromToolsAction', true, ({ itemId }) => {
+    const tool = toolOf(itemId);
+    if (tool) pressHomeTool(tool, opener);
+  });
+  useIntentReplay('isFromProblemAction', true, ({ item, dailyProblem }) =>
+    pressProblem(item as Problem, dailyProblem, opener),
+  );
+
+  return (
+    <View ref={section}>
+      <View style={styles.offeringTextMainView}>
+        <BoldHeading
+          text={getString(language, 'extra_care_hub')}
+          boldWords={[getString(language, 'extra_care_hub_bold')]}
+          language={language}
+        />
+      </View>
+      {hasCards && (
+        <View style={own.cards}>
+          {cards.map((card) => (
+            <CareCard
+              key={card}
+              card={card}
+              language={language}
+              isOpen={card === open}
+              onPress={() => setOpen(card === open ? null : card)}
+            />
+          ))}
+        </View>
+      )}
+      {held && (
+        <Unfolding
+          isOpen={open !== null}
+          onFolded={() => setHeld(null)}
+          style={[own.panel, held !== cards.at(-1) && own.free]}
+        >
+          {held === 'SmartTools' ? (
+            <ToolStrip tools={toolsFor(status)} opener={opener} />
+          ) : (
+            <View style={own.problems}>
+              <DailyProblems
+                groups={filled(info.dailyProblem) ?? []}
+                language={language}
+                onPress={(problem, group) => void pressProblem(problem, group, opener)}
+              />
+            </View>
+          )}
+        </Unfolding>
+      )}
+    </View>
+  );
+}
+
+const round = scale(16);
+const own = StyleSheet.create({
+  cards: { flexDirection: 'row', marginHorizontal: scale(11.5) },
+  panel: {
+    marginHorizontal: scale(11.5),
+    borderBottomLeftRadius: round,
+    borderBottomRightRadius: round,
+    backgroundColor: 'white',
+  },
+  // the corner that no open card joins
+  free: { borderTopRightRadius: round },
+  problems: { paddingHorizontal: 12, paddingTop: verticalScale(4), paddingBottom: 6 },
+});
