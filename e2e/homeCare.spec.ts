@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+
+import { expect, onboarded, signedIn, storeBefore, test } from './support';
+
+const problems = (page: Page) => page.getByRole('button', { name: 'Problems & Solutions' });
+const tools = (page: Page) => page.getByRole('button', { name: 'Smart Tools' });
+const tool = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const opened = (page: Page, screen: string) =>
+  expect(page.getByRole('heading', { name: screen, exact: true })).toBeVisible();
+
+const offered = {
+  pregnant: [
+    ...['Pregnancy Tracker', 'Baby Size', 'Steps', 'Water', 'Baby Bumps', 'Om Chanter'],
+    ...['Games', 'Belly Size', 'Health Hub'],
+  ],
+  planner: ['Steps', 'Water', 'Om Chanter', 'Ovulation', 'Games', 'Health Hub'],
+};
+for (const type of ['pregnant', 'planner'] as const) {
+  test(`one card at a time is open; the tools are those of a ${type} user`, async ({ page, server }) => {
+    await signedIn(page, server, { type });
+    await page.goto('/');
+    await problems(page).click();
+    const group = page.getByRole('heading', { name: 'Emotional challenges' });
+    await expect(group).toBeVisible();
+
+    await tools(page).click();
+    await expect(group).toBeHidden();
+    const names = [...new Set(Object.values(offered).flat())];
+    const shown = page.getByRole('button', { name: new RegExp(`^(${names.join('|')})$`) });
+    await expect(shown).toHaveText(offered[type]);
+    await tool(page, 'Health Hub').click();
+    await expect(page.getByText('Will be available soon.')).toBeVisible();
+
+    await tools(page).click();
+    await expect(shown).toHaveCount(0);
+  });
+}
+
+test('a problem opens its solutions, unless there are none', async ({ page, server }) => {
+  await signedIn(page, server);
+  const daily_problem_data = [
+    { id: 1, problem_name: 'Hiccups', problem_description: '' },
+    { id: 2, problem_name: 'Back pain', problem_description: '<p>Sit upright.</p>' },
+  ];
+  const dailyProblem = [{ title: 'BODY', daily_problem: 'Body', daily_problem_data }];
+  await server.nextAnswer('userinfo', { times: 9, merge: { data: { dailyProblem } } });
+  await page.goto('/');
+  await problems(page).click();
+  await tool(page, 'Hiccups').click();
+  await expect(page.getByText('No information found')).toBeVisible();
+  await tool(page, 'Back pain').click();
+  await opened(page, 'QuickSolutions');
+});
+
+test('a link leads to a card and opens it', async ({ page, server }) => {
+  await signedIn(page, server);
+  const showsWhole = (name: string) => expect(tool(page, name)).toBeInViewport({ ratio: 1, timeout: 20_000 });
+  await page.goto('/tools');
+  await showsWhole('Baby Size');
+  await page.goto('/problem_solution');
+  await showsWhole('Fear of birth');
+});
+
+test.describe('what a guest taps opens once she has signed in', () => {
+  const cases = [
+    { card: tools, name: 'Water', screen: 'WaterHomeScreen' },
+    { card: problems, name: 'Back pain', screen: 'QuickSolutions' },
+  ];
+  for (const { card, name, screen } of cases) {
+    test(name, async ({ page, server }) => {
+      const guest = await server.createUser();
+      await server.createUser({ mobile: '919812345680', device: 'this-phone' });
+      await storeBefore(page, {
+        ...onboarded,
+        islog: 'No',
+        purpose_screen: 'yes',
+        pregnancy_status: 'pregnant',
+        selected_language: 'english',
+        '@pn_device_id': 'this-phone',
+        register_response: JSON.stringify(guest),
+        notifee_initial_notification: JSON.stringify({ data: { type: 'change_request' } }),
+      });
+      await page.goto('/');
+      await card(page).click();
+      await tool(page, name).click();
+      await page.getByRole('button', { name: 'Continue' }).click();
+      await page.getByRole('textbox').first().fill('9812345680');
+      await page.getByRole('button', { name: 'Login' }).click();
+      await opened(page, screen);
+    });
+  }
+});
