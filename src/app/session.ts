@@ -1,5 +1,3 @@
-import { useRef, useState } from 'react';
-
 import { FRESH, userInfoAPI2, type MemoFlag } from '@/api';
 import { AppKeys } from '@/domain/appKeys';
 import type { Answer } from '@/domain/records/envelope';
@@ -16,48 +14,34 @@ import { cancelAllLocalNotifications, cancelLocalNotification } from './localNot
 import { goToLoginscreen } from './navHelpers';
 import { navigationRef } from './navigationRef';
 import { fireSnackbar } from './snackbar';
-import { NO_INTERNET, SOMETHING_WENT_WRONG } from './texts/messages';
+import { SOMETHING_WENT_WRONG } from './texts/messages';
 import { readUser } from './user';
+import { usePress } from './usePress';
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const quietly = (work: Promise<unknown>) => work.catch(() => undefined);
 
 export const messageOf = (answer: { message?: string }) => answer.message || SOMETHING_WENT_WRONG;
 
-/**
- * One call after a press: not offline, not twice at once, under the busy overlay. Gives the answer of a success, else
- * tells her what went wrong and gives null.
- */
+/** One call after a press. Gives the answer of a success, else tells her what went wrong and gives null. */
 export function useAccountCall() {
-  const [busy, setBusy] = useState(false);
-  const running = useRef(false);
+  const { busy, press } = usePress();
 
-  async function run<Result extends Answer>(
-    call: (user: UserRecord) => Promise<Result>,
-  ): Promise<Result | null> {
-    if (running.current) return null;
-    running.current = true;
-    try {
-      if (!isOnline(await currentConnectivity())) {
-        fireSnackbar(NO_INTERNET);
-        return null;
-      }
+  const run = async <Result extends Answer>(call: (user: UserRecord) => Promise<Result>) => {
+    const success = await press(async () => {
       const user = await readUser();
       if (!user) {
         if (isGuest(await LocalStore.get(AppKeys.ISLOG))) askSignIn();
         else void endSession('expired');
         return null;
       }
-      setBusy(true);
       const answer = await call(user).catch(() => null);
       if (answer?.status === 200) return answer;
       setTimeout(() => fireSnackbar(messageOf(answer ?? {})), 200);
       return null;
-    } finally {
-      running.current = false;
-      setBusy(false);
-    }
-  }
+    });
+    return success ?? null;
+  };
 
   return { busy, run };
 }

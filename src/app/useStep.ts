@@ -1,11 +1,8 @@
-import { useRef, useState } from 'react';
-
-import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { AppColors } from '@/theme';
 
 import { messageOf } from './session';
 import { fireSnackbar } from './snackbar';
-import { NO_INTERNET } from './texts/messages';
+import { usePress } from './usePress';
 
 /** Why a step led nowhere, in words for her. */
 export interface Refused {
@@ -22,32 +19,17 @@ export const refusal = (answer: { message?: string; status?: number }): Refused 
 export const isRefused = (result: unknown): result is Refused =>
   typeof result === 'object' && result !== null && 'refused' in result;
 
-/**
- * One step of signing in after a press: not offline, not twice at once, under the busy overlay. Gives what the step
- * gave, or tells her why it was refused and gives nothing.
- */
+/** One step of signing in after a press. Gives what the step gave, or tells her why it was refused and gives nothing. */
 export function useStep() {
-  const [busy, setBusy] = useState(false);
-  const running = useRef(false);
+  const { busy, press } = usePress();
 
-  async function run<Result>(step: () => Promise<Result>): Promise<Exclude<Result, Refused> | undefined> {
-    if (running.current) return undefined;
-    running.current = true;
-    try {
-      if (!isOnline(await currentConnectivity())) {
-        fireSnackbar(NO_INTERNET);
-        return undefined;
-      }
-      setBusy(true);
+  const run = <Result>(step: () => Promise<Result>) =>
+    press(async () => {
       const result = await step().catch(() => refusal({}));
       if (!isRefused(result)) return result as Exclude<Result, Refused>;
       setTimeout(() => fireSnackbar(result.refused, AppColors.red_color), 100);
       return undefined;
-    } finally {
-      running.current = false;
-      setBusy(false);
-    }
-  }
+    });
 
   return { busy, run };
 }

@@ -5,7 +5,8 @@ import { fireSnackbar } from './snackbar';
 import { NO_INTERNET } from './texts/messages';
 
 /** Does what a press asks for; offline it tells her why nothing happens. */
-export async function whenOnline(work: () => unknown) {
-  if (isOnline(await currentConnectivity())) await work();
-  else fireSnackbar(NO_INTERNET, AppColors.red_color);
+export async function whenOnline<Result>(work: () => Result): Promise<Awaited<Result> | undefined> {
+  if (isOnline(await currentConnectivity())) return await work();
+  fireSnackbar(NO_INTERNET, AppColors.red_color);
+  return undefined;
 }

@@ -63,7 +63,7 @@ export const { getString } = defineTexts({
     intermidiate_head_small_text: 'या नव्या सुरुवातीला तुमचे स्वागत आहे',
     intermidiate_head_bold_text: 'तुम्हाला कशी सुरुवात करायला आवडेल?',
     onboarding_info_text_1: 'चांगली सुरुवात, तज्ज्ञांच्या सोबतीने',
-    intermidiate_one_title: 'लाइव्ह कार्यशाळेत सहभागी व्हा',
+    intermidiate_one_title: 'लाइव्ह कार्यशाळेत या',
     intermidiate_one_description: 'आमच्या तज्ज्ञांना भेटा आणि मनातला प्रत्येक प्रश्न विचारा.',
     intermidiate_one_option_1: 'दर महिन्याला बाळाच्या वाढीला काय मदत करते',
     intermidiate_one_option_2: 'तुमच्या सोयीचा दिवस आणि वेळ',
@@ -72,6 +72,6 @@ export const { getString } = defineTexts({
     intermidiate_one_option_planner_2: 'तुम्हा दोघांच्या सोयीचा दिवस आणि वेळ',
     intermidiate_one_option_planner_3: 'पुढच्या 90 दिवसांसाठी सोपे सराव',
     choose_step_two: 'तुमची योजना आणि आजचे उपक्रम पाहा',
-    mumma_bottom_text_preg: 'तुम्ही आपल्या माणसांत आहात. आम्ही रोज तुमच्यासोबत आहोत.',
+    mumma_bottom_text_preg: 'आम्ही रोज तुमच्यासोबत आहोत.',
   },
 });
