@@ -1,5 +1,62 @@
+import { Image, Pressable, View } from 'react-native';
+
+import { askSignIn, useIntentReplay } from '@/app/guest';
+import { loginSupport, openChat, openMail, openPhone, supportAddress } from '@/app/support';
+import { getString } from '@/app/texts/account';
+import { whenOnline } from '@/app/whenOnline';
+import { pictures } from '@/assets/pictures';
+import { Text } from '@/components/Text';
+import { supportText } from '@/domain/contact';
+import { facesOf } from '@/theme';
+import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
+
 import type { SectionProps } from './sections';
 
-export function ChatWithUs(_props: SectionProps) {
-  return null;
+type Way = 'whatsapp' | 'email' | 'call';
+
+/** Three ways to reach us; a guest signs in before she writes. */
+export function ChatWithUs({ user: { info, language, isGuest } }: SectionProps) {
+  const { w300, w400, w700 } = facesOf(language);
+  const defaultMessage = supportText(language, info.full_name, info.user_type);
+
+  const contact: Record<Way, () => unknown> = {
+    whatsapp: () => openChat(info.chat_number, defaultMessage, language),
+    email: () =>
+      openMail(supportAddress, `Tavomi App inquiry - ${info.mobile_number ?? ''}`, defaultMessage, language),
+    call: () => openPhone(info.call_number || `+${loginSupport}`, language),
+  };
+  const press = (type: Way) =>
+    whenOnline(() =>
+      isGuest && type !== 'call'
+        ? askSignIn({ isFromShareBottomAction: { parentScreen: 'HomeScreen', type } })
+        : contact[type](),
+    );
+  useIntentReplay('isFromShareBottomAction', true, ({ type }) => contact[type as Way]?.(), 'HomeScreen');
+
+  const button = (type: Way, picture: keyof typeof pictures, label: string) => (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.communityChatButton, pressed && { opacity: 0.7 }]}
+      onPress={() => void press(type)}
+    >
+      <Image source={pictures[picture]} style={styles.communityChatImg} />
+      <Text style={[styles.communityChatText, { fontFamily: w400 }]}>{label}</Text>
+    </Pressable>
+  );
+
+  return (
+    <View style={styles.chatwithUsMainView}>
+      <Text role="heading" style={[styles.chatwithUsHeadingText, { fontFamily: w700 }]}>
+        {getString(language, 'chat_title')}
+      </Text>
+      <Text style={[styles.chatwithUsSubText, { fontFamily: w300 }]}>
+        {getString(language, 'chat_with_us')}
+      </Text>
+      <View style={styles.chatButtonViewMain}>
+        {button('whatsapp', 'ic_whatsapp', 'Whatsapp')}
+        {button('email', 'ic_email', getString(language, 'email'))}
+        {button('call', 'ic_call', getString(language, 'call'))}
+      </View>
+    </View>
+  );
 }

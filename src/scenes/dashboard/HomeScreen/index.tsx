@@ -34,7 +34,7 @@ interface Props {
 
 /** Where a signed-in user lands: her day of the course, its activities and classes, and help when she needs it. */
 export default function HomeScreen({ navigation, dayPages }: Props) {
-  const { user, isLoading, isRefreshing, refresh } = useHomeUser();
+  const { user, isLoading, isRefreshing, refresh, reload } = useHomeUser();
   const { shownDay, showDay } = useShownDay(user);
   useHomeLinks(user, navigation);
   useHandOffs(user, navigation);
@@ -63,7 +63,7 @@ export default function HomeScreen({ navigation, dayPages }: Props) {
           <View style={{ height: verticalScale(75) }} />
         </Refreshable>
       )}
-      {section && <HomeDialogs {...section} />}
+      {section && <HomeDialogs {...section} reload={() => void reload({ overlay: true })} />}
       {section && <YogaBatchChoice {...section} onChosen={refresh} />}
       <Loader isLoading={isLoading} />
     </SafeAreaView>
