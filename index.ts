@@ -4,12 +4,15 @@ import type { ComponentType } from 'react';
 import { App } from '@/app/App';
 import { prepareApp } from '@/app/entry';
 import { lazyScreen } from '@/app/navigation/lazyScreen';
+import { navigate } from '@/app/navigationRef';
 
 prepareApp();
 
 let Root: ComponentType<object> = App;
-// Only a build for development and tests holds the page that shows every widget.
-if (process.env.EXPO_PUBLIC_GALLERY && globalThis.location?.pathname === '/dev/widgets') {
-  Root = lazyScreen(() => import('@/scenes/dev/Gallery'));
+// Only a build for development and tests opens routes by name and holds the page that shows every widget.
+if (process.env.EXPO_PUBLIC_GALLERY) {
+  Object.assign(globalThis, { openRoute: navigate });
+  if (globalThis.location?.pathname === '/dev/widgets')
+    Root = lazyScreen(() => import('@/scenes/dev/Gallery'));
 }
 registerRootComponent(Root);

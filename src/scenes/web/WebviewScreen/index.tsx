@@ -2,9 +2,11 @@ import { useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/ToolBarNew';
 import { WebPage } from '@/platform/WebPage';
 import { AppColors } from '@/theme';
+import { HomeStyle } from '@/theme/sheets/HomeStyle';
 import { WebviewStyle } from '@/theme/sheets/WebviewStyle';
 
 import { isLandingPage } from './landingPage';
@@ -17,6 +19,7 @@ interface Props {
 /** One page of the web, and the pages that its links lead to. */
 export default function WebviewScreen({ navigation, route }: Props) {
   const { module_name, redirect_url = '' } = route.params ?? {};
+  const isAddress = /^https?:/.test(redirect_url);
   const [isLoading, setLoading] = useState(true);
 
   const loaded = (address: string) => {
@@ -32,8 +35,12 @@ export default function WebviewScreen({ navigation, route }: Props) {
       ]}
     >
       <ToolBarNew titleName={module_name} onLeftImagePress={() => navigation.goBack()} />
-      <WebPage url={redirect_url} onLoad={loaded} style={WebviewStyle.bgContainer} />
-      <Loader isLoading={isLoading} />
+      {isAddress ? (
+        <WebPage url={redirect_url} onLoad={loaded} style={WebviewStyle.bgContainer} />
+      ) : (
+        <Text style={[HomeStyle.chatDescription, { marginTop: 40 }]}>This page could not be opened.</Text>
+      )}
+      <Loader isLoading={isAddress && isLoading} />
     </SafeAreaView>
   );
 }

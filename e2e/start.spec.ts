@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test';
+
+import { dashboardRoutes } from '../src/app/routes';
+import { expect, seenBefore, signedIn, storeBefore, test } from './support';
+
+const language = { ...seenBefore, selected_language: 'english' };
+const shows = (page: Page, name: string | RegExp) =>
+  expect(page.getByRole('heading', { name }).first()).toBeVisible({ timeout: 15_000 });
+
+test('opens on a new phone, after a reload and without a connection', async ({ page, context }) => {
+  await page.goto('/');
+  await shows(page, /Stress-Free Pregnancy/);
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  await page.reload();
+  await shows(page, /Stress-Free Pregnancy/);
+  await context.setOffline(true);
+  await page.reload();
+  await shows(page, /Stress-Free Pregnancy/);
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await page.getByRole('button', { name: 'Retry' }).click();
+  await expect(page.getByText('No internet connection')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('No internet connection')).toBeHidden();
+});
+
+test('a wide window shows the app on a phone', async ({ browser, baseURL }) => {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 900 } });
+  await page.goto(`${baseURL}/story`);
+  const phone = page.frameLocator('iframe');
+  await expect(phone.getByRole('button', { name: 'Begin Your Journey' })).toBeVisible();
+  expect(
+    await page.locator('iframe').evaluate((frame) => (frame as HTMLIFrameElement).contentWindow!.innerWidth),
+  ).toBe(412);
+  expect(await page.evaluate(() => localStorage.getItem('ref_code'))).toBe('story');
+  await page.close();
+});
+
+test.describe('a later start leads', () => {
+  const cases: [string, Record<string, string>, string | RegExp][] = [
+    ['without a language, to the language choice', seenBefore, /भाषा/],
+    ['without a status, to the status choice', language, /journey/],
+    ['with both, to the login', { ...language, pregnancy_status: 'planner' }, /Welcome to Tavomi/],
+    ['signed in but not set up, to the plan', { ...language, islog: 'Yes' }, /like to begin/],
+  ];
+  for (const [name, stored, heading] of cases) {
+    test(name, async ({ page }) => {
+      await storeBefore(page, stored);
+      await page.goto('/');
+      await shows(page, heading);
+    });
+  }
+});
+
+test.describe('a pressed notification opens', () => {
+  const cases: [string, Record<string, string>, string][] = [
+    ['its details', { type: 'text', title: 'Namaste', description: 'Long' }, 'NotificationDetails'],
+    ['a yoga question', { type: 'yoga_communities', key: '5' }, 'ViewCommunityQuetionDetail'],
+    ['a recording', { type: 'recorded_join_free', event_link: 'x' }, 'RecordedEventDetails'],
+    ['the community', { type: 'community' }, 'Community'],
+    ['a session', { type: 'sessions', sessions_detail_key: '1' }, 'SessionHomeDetails'],
+  ];
+  for (const [name, data, screen] of cases) {
+    test(name, async ({ page, server }) => {
+      await signedIn(page, server);
+      await storeBefore(page, {
+        notifee_initial_notification: JSON.stringify({ id: '1', title: 'T', data }),
+      });
+      await page.goto('/');
+      await shows(page, screen);
+      expect(await page.evaluate(() => localStorage.getItem('notifee_initial_notification'))).toBeNull();
+    });
+  }
+});
+
+test('a push message shows as a notification, and its answer reaches the app', async ({
+  page,
+  context,
+  server,
+  baseURL,
+}) => {
+  await context.grantPermissions(['notifications']);
+  await signedIn(page, server);
+  await page.goto('/');
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  const [worker] = context.serviceWorkers();
+
+  const browser = await context.newCDPSession(page);
+  const registration = new Promise<string>((resolve) =>
+    browser.on(
+      'ServiceWorker.workerRegistrationUpdated',
+      ({ registrations }) => registrations[0] && resolve(registrations[0].registrationId),
+    ),
+  );
+  await browser.send('ServiceWorker.enable');
+  const data = {
+    type: 'change_request',
+    status: 'Pending',
+    title: 'Partner',
+    short_description: '<b>Asha</b> asks',
+    description: '',
+  };
+  await browser.send('ServiceWorker.deliverPushMessage', {
+    origin: baseURL!,
+    registrationId: await registration,
+    data: JSON.stringify({ data }),
+  });
+
+  const shown = () =>
+    worker!.evaluate(async () => {
+      const scope = self as unknown as { registration: ServiceWorkerRegistration };
+      return (await scope.registration.getNotifications()).map((each) => ({
+        title: each.title,
+        body: each.body,
+        actions: (each as unknown as { actions: { title: string }[] }).actions.map(({ title }) => title),
+      }));
+    });
+  await expect.poll(shown).toEqual([{ title: 'Partner', body: 'Asha asks', actions: ['Accept', 'Reject'] }]);
+});
+
+test('the tabs, the menu and the back button', async ({ page, server }) => {
+  await signedIn(page, server);
+  await page.goto('/');
+  const tab = (name: string) => page.getByRole('tab', { name });
+  await expect(tab('Home')).toHaveAttribute('aria-selected', 'true', { timeout: 15_000 });
+  await tab('Programs').click();
+  await shows(page, 'CourseScreen');
+  await page.goBack();
+  await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
+  await tab('More').click();
+  await shows(page, 'MoreScreen');
+});
+
+test('every screen of the dashboard opens by its name', async ({ page, server }) => {
+  test.slow();
+  await signedIn(page, server);
+  await page.goto('/');
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 15_000 });
+  const empty: string[] = [];
+  for (const route of dashboardRoutes) {
+    await page.evaluate(
+      (name) => (window as unknown as { openRoute(name: string): void }).openRoute(name),
+      route,
+    );
+    const text = () => page.locator('#root').innerText();
+    await expect
+      .poll(async () => (await text()).trim().length, { timeout: 10_000 })
+      .toBeGreaterThan(0)
+      .catch(() => empty.push(route));
+  }
+  expect(empty).toEqual([]);
+});
