@@ -6,10 +6,11 @@ import { AppColors } from '@/theme';
 
 /** Opens the quick solutions of a problem, `group` being the name of those around it; a guest signs in first. */
 export function pressProblem(
-  problem: Problem,
+  problem: Problem | undefined,
   group: string | undefined,
   { her, parentScreen, navigation }: Opener,
 ) {
+  if (!problem) return fireSnackbar('Invalid data received', AppColors.red_color);
   if (her.isGuestUser) {
     const intent = { parentScreen, screenName: 'ProblemLanding', item: problem, itemId: problem.id };
     return askSignIn({ isFromProblemAction: { ...intent, dailyProblem: group } });

@@ -12,7 +12,7 @@ import type { Opener } from '@/components/tools/pressTool';
 import { toolOf, toolsFor } from '@/components/tools/tools';
 import type { Problem } from '@/domain/records/user';
 import { filled, isCourseOver } from '@/domain/userInfo';
-import { scale, verticalScale } from '@/theme';
+import { AppColors, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
 import { BoldHeading } from '../BoldHeading';
@@ -49,7 +49,8 @@ export function ExtraCareHub({ user, navigation }: SectionProps) {
   const later = useLater();
   const openFromLink = useEffectEvent(({ route }: CareCardRequest) => {
     setOpen(route);
-    later(unfoldingTime + 50, () => scrollPageTo(section.current, 25));
+    // Only with the card unfolded is the page long enough to bring the section up.
+    later(2 * unfoldingTime, () => scrollPageTo(section.current, 25));
   });
   useEffect(() => EventBus.on(openCareCard, openFromLink), []);
 
@@ -59,7 +60,7 @@ export function ExtraCareHub({ user, navigation }: SectionProps) {
     if (tool) pressHomeTool(tool, opener);
   });
   useIntentReplay('isFromProblemAction', true, ({ item, dailyProblem }) =>
-    pressProblem(item as Problem, dailyProblem, opener),
+    pressProblem(item as Problem | undefined, dailyProblem, opener),
   );
 
   return (
@@ -114,7 +115,7 @@ const own = StyleSheet.create({
     marginHorizontal: scale(11.5),
     borderBottomLeftRadius: round,
     borderBottomRightRadius: round,
-    backgroundColor: 'white',
+    backgroundColor: AppColors.white_pure,
   },
   // the corner that no open card joins
   free: { borderTopRightRadius: round },
