@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Loader } from '@/components/Loader';
 import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/ToolBarNew';
+import { isWebAddress } from '@/platform/outsideLinks';
 import { WebPage } from '@/platform/WebPage';
 import { AppColors } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
@@ -19,7 +20,7 @@ interface Props {
 /** One page of the web, and the pages that its links lead to. */
 export default function WebviewScreen({ navigation, route }: Props) {
   const { module_name, redirect_url = '' } = route.params ?? {};
-  const isAddress = /^https?:/.test(redirect_url);
+  const isAddress = isWebAddress(redirect_url);
   const [isLoading, setLoading] = useState(true);
 
   const loaded = (address: string) => {
