@@ -54,3 +54,25 @@ export interface Report {
 /** What the app reported: screens, events, traces and errors. */
 export const reports = (page: Page) =>
   page.evaluate(() => (window as unknown as { __reports?: Report[] }).__reports ?? []);
+
+/** A guest on the dashboard. `signsIn` takes her from the invitation back to it. */
+export async function asGuest(page: Page, server: Server) {
+  const guest = await server.createUser();
+  await server.createUser({ mobile: '919812345680', device: 'this-phone' });
+  await storeBefore(page, {
+    ...onboarded,
+    islog: 'No',
+    purpose_screen: 'yes',
+    pregnancy_status: 'pregnant',
+    selected_language: 'english',
+    '@pn_device_id': 'this-phone',
+    register_response: JSON.stringify(guest),
+    notifee_initial_notification: JSON.stringify({ data: { type: 'change_request' } }),
+  });
+}
+
+export async function signsIn(page: Page) {
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByRole('textbox').first().fill('9812345680');
+  await page.getByRole('button', { name: 'Login' }).click();
+}

@@ -3,7 +3,7 @@ import { defineTexts } from '.';
 /** Notices and questions about her course and her account, and the ways to reach us. */
 export const { getString, getLangString } = defineTexts({
   english: {
-    pause_title: 'Your app has been paused currently.',
+    pause_title: 'Your app has been paused\u00a0currently.',
     pause_text:
       'After successful conception, you can start your course activities by clicking on "resume app" option from left menu.',
     okay: 'Okay',
