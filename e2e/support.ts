@@ -8,10 +8,10 @@ type Server = ReturnType<typeof serverControl>;
 
 /** Every test has a world of its own on the local server. */
 export const test = base.extend<{ server: Server }>({
-  server: async ({ baseURL }, use) => use(serverControl(baseURL!, randomUUID())),
-  context: async ({ context, server }, use) => {
+  server: async ({ baseURL }, provide) => provide(serverControl(baseURL!, randomUUID())),
+  context: async ({ context, server }, provide) => {
     await context.setExtraHTTPHeaders(server.headers);
-    await use(context);
+    await provide(context);
   },
 });
 
