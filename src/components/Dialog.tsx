@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import type { Language } from '@/domain/language';
@@ -51,7 +51,7 @@ export function Dialog({
   const { w400, w500, w700 } = facesOf(language);
   return (
     <ModalLayer visible={visible} onBack={onBack}>
-      <View style={styles.veil}>
+      <KeyboardAvoidingView behavior="padding" style={styles.veil}>
         <View style={[sheet.modalMainContainer, styles.card]}>
           {icon && <View style={styles.icon}>{icon}</View>}
           <View style={styles.head}>
@@ -77,7 +77,7 @@ export function Dialog({
           </View>
         </View>
         <Loader isLoading={busy} />
-      </View>
+      </KeyboardAvoidingView>
     </ModalLayer>
   );
 }
