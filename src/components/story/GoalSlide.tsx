@@ -34,14 +34,15 @@ interface Props {
 
 /** The slide on which she picks what she wishes for her baby: as many goals as she likes, but one at least. */
 export function GoalSlide({ story, headline, subtitle, goals, button, onPress }: Props) {
-  const { selectedGoals, showValidation, shakeAnim, toggleGoal, currentSlide } = story;
+  const { selectedGoals, showValidation, shakeAnim, toggleGoal } = story;
+  const isArrived = story.currentSlide === 4;
   return (
     <Slide
       story={story}
       at={4}
       button={
         <LateButton
-          isArrived={currentSlide === 4}
+          isArrived={isArrived}
           title={showValidation ? 'Please select at least one' : button}
           isRed={showValidation}
           highlight
@@ -60,6 +61,7 @@ export function GoalSlide({ story, headline, subtitle, goals, button, onPress }:
             key={goal.id}
             goal={goal}
             isSelected={selectedGoals.includes(goal.id)}
+            disabled={!isArrived}
             onPress={() => toggleGoal(goal.id)}
           />
         ))}
@@ -68,12 +70,20 @@ export function GoalSlide({ story, headline, subtitle, goals, button, onPress }:
   );
 }
 
-function GoalCard({ goal, isSelected, onPress }: { goal: Goal; isSelected: boolean; onPress(): void }) {
+interface CardProps {
+  goal: Goal;
+  isSelected: boolean;
+  disabled: boolean;
+  onPress(): void;
+}
+
+function GoalCard({ goal, isSelected, disabled, onPress }: CardProps) {
   return (
     <Pressable
       role="checkbox"
       aria-checked={isSelected}
       aria-label={goal.title}
+      disabled={disabled}
       onPress={onPress}
       style={[sheet.goalCard, isSelected && sheet.goalCardSelected]}
     >

@@ -52,7 +52,7 @@ export function PlanResult({ title, list, footer, button, greeting, onPress, isR
       <View style={sheet.workshopBanner}>
         <Text style={sheet.workshopText}>{footer}</Text>
       </View>
-      <StoryButton title={button} isFull highlight onPress={onPress} />
+      <StoryButton title={button} isFull highlight disabled={!isReady} onPress={onPress} />
       {greeting && isReady ? <Greeting text={greeting} /> : null}
     </Animated.View>
   );

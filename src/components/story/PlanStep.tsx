@@ -2,7 +2,6 @@ import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
 import { pictures, type PictureName } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { lifted } from '@/theme';
 import { OnboardingStoryStyle as sheet, StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
 
 import { move, swing, useMotion, useValue } from './motion';
@@ -58,11 +57,6 @@ export function PlanStep({ text, icon, state, onFilled }: Props) {
 const styles = StyleSheet.create({
   active: { transform: [{ scale: 1.02 }] },
   activeEdge: { borderColor: StoryColors.pink },
-  glow: {
-    position: 'absolute',
-    inset: 0,
-    borderRadius: 16,
-    backgroundColor: '#FFFFFF',
-    ...lifted(14, StoryColors.pink),
-  },
+  // Not by elevation, which would lift it above the step.
+  glow: { position: 'absolute', inset: 0, borderRadius: 16, boxShadow: `0px 4px 22px ${StoryColors.pink}55` },
 });

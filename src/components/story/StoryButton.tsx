@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Animated, Pressable, type ViewStyle } from 'react-native';
+import { Animated, Pressable } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { OnboardingStoryStyle as sheet, StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
@@ -13,19 +13,20 @@ interface Props {
   /** Without one the button looks the same while it is pressed. */
   highlight?: boolean;
   isRed?: boolean;
-  style?: ViewStyle;
+  /** While its slide is out of sight. */
+  disabled?: boolean;
 }
 
-export function StoryButton({ title, onPress, isFull, highlight, isRed, style }: Props) {
+export function StoryButton({ title, onPress, isFull, highlight, isRed, disabled }: Props) {
   return (
     <Pressable
       role="button"
+      disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [
         isFull ? sheet.btnFull : sheet.btnPrimary,
         isRed && { backgroundColor: StoryColors.red },
         highlight && pressed && { opacity: 0.85 },
-        style,
       ]}
     >
       <Text style={sheet.btnText}>{title}</Text>
@@ -43,7 +44,7 @@ export function LateButton({ isArrived, ...props }: Props & { isArrived: boolean
   }, [isArrived, opacity]);
   return (
     <Animated.View style={{ opacity }}>
-      <StoryButton {...props} />
+      <StoryButton {...props} disabled={!isArrived} />
     </Animated.View>
   );
 }

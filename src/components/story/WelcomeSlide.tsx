@@ -23,17 +23,18 @@ interface Props {
 
 /** The first slide: a beating emblem, and one after another what the story is about. */
 export function WelcomeSlide({ story, headline, subtitle, badge, button, onPress }: Props) {
+  const isCurrent = story.currentSlide === 1;
   return (
     <Slide
       story={story}
       at={1}
       button={
         <Rising after={4000}>
-          <StoryButton title={button} onPress={onPress} />
+          <StoryButton title={button} disabled={!isCurrent} onPress={onPress} />
         </Rising>
       }
     >
-      <Emblem isBeating={story.currentSlide === 1} />
+      <Emblem isBeating={isCurrent} />
       <Rising after={300}>
         <Text style={[sheet.h1, styles.headline]} role="heading">
           {headline}

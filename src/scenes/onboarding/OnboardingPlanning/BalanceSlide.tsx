@@ -6,7 +6,7 @@ import { LateButton } from '@/components/story/StoryButton';
 import { Slide } from '@/components/story/StoryStage';
 import type { Story } from '@/components/story/useStory';
 import { Text } from '@/components/Text';
-import { lifted, verticalScale as vs } from '@/theme';
+import { verticalScale as vs } from '@/theme';
 import { OnboardingStoryStyle as sheet, StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
 
 interface Props {
@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
   cards: { width: '100%', maxWidth: 360, gap: vs(18), marginVertical: vs(28) },
   calm: { backgroundColor: '#E0F2FE', borderColor: '#BAE6FD', opacity: 0.9 },
   balance: { borderColor: StoryColors.pink },
-  glow: { position: 'absolute', inset: 0, borderRadius: 16, ...lifted(16, StoryColors.pink) },
+  glow: { position: 'absolute', inset: 0, borderRadius: 16, boxShadow: `0px 4px 26px ${StoryColors.pink}55` },
 });
