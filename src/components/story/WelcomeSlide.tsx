@@ -3,7 +3,7 @@ import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { scale as s, verticalScale as vs } from '@/theme';
+import { moderateScale as ms, scale as s, verticalScale as vs } from '@/theme';
 import { OnboardingStoryStyle as sheet } from '@/theme/sheets/OnboardingStoryStyle';
 
 import { move, swing, useMotion, useValue } from './motion';
@@ -98,7 +98,7 @@ function Ring({
 const styles = StyleSheet.create({
   emblem: { alignItems: 'center', justifyContent: 'center', height: s(236) },
   bloom: { position: 'absolute', width: s(300), height: s(250) },
-  headline: { marginTop: vs(18), maxWidth: s(290) },
+  headline: { marginTop: vs(18), maxWidth: ms(290) },
   subtitle: { marginTop: vs(12), maxWidth: 340 },
   badge: { marginTop: vs(22), marginBottom: vs(24) },
 });
