@@ -46,8 +46,11 @@ test('an earlier day is shown until the next answer; days to come are locked', a
   ).toBeInViewport();
   await expect(heading(page, 'Your routine for Pregnancy Day 98')).not.toBeInViewport();
 
-  await page.reload();
-  await expect(heading(page, 'Your routine for Pregnancy Day 100')).toBeVisible({ timeout: 20_000 });
+  await page.waitForTimeout(1000); // until it rests
+  await drag(page, 250, 400);
+  await expect(heading(page, 'Your routine for Pregnancy Day 98')).toBeInViewport();
+  await drag(page, 250, 300);
+  await expect(heading(page, 'Your routine for Pregnancy Day 100')).toBeVisible();
 });
 
 test('the page loads anew when it is pulled down far enough from its top', async ({ page, server }) => {
@@ -93,6 +96,13 @@ test('the pictures of the baby take turns; the breakdown tells the dates of her 
   await page.clock.runFor(1000);
   await expect(page.getByText('Month 3: Weeks 9-13')).toBeVisible();
   await expect(page.getByText('Feb 26th - Apr 1st')).toBeVisible();
+  await button(page, 'Close').last().click();
+  await page.clock.runFor(1000);
+
+  await page.clock.setSystemTime(new Date('2026-02-16T08:00:00+05:30'));
+  await drag(page, 250, 300);
+  await page.clock.runFor(2500);
+  await expect(page.getByText('6w & 4d/2nd'), 'the next day counts from the next answer').toBeVisible();
 });
 
 const quizResult = JSON.stringify([{ title: 'Food' }]);

@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { useGlobal } from '@/app/globalState';
 import { getString } from '@/app/texts/home';
 import { pictures } from '@/assets/pictures';
 import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import { Fade } from '@/components/Fade';
 import { Text } from '@/components/Text';
 import { localDay } from '@/domain/day';
 import { lmpContentLogicForAll } from '@/domain/pregnancy';
@@ -12,19 +13,24 @@ import { filled } from '@/domain/userInfo';
 import { facesOf, hitSlop, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
+import type { HomeUser } from '../homeUser';
 import type { SectionProps } from '../sections';
 import { babyStory } from './babyStory';
 import { BreakdownSheet } from './BreakdownSheet';
-import { useRotation } from './useRotation';
+import { fade, useRotation } from './useRotation';
+
+/** Reckoned anew with every answer. */
+const progressOf = ({ info, status }: HomeUser) =>
+  lmpContentLogicForAll(status, info.lmp_date ?? null, localDay(new Date()));
 
 /** How far she is, how large the baby is, and in turn what there is to tell about it. */
 export function ProgressCard({ user }: SectionProps) {
-  const { info, language, status } = user;
-  const progress = lmpContentLogicForAll(status, info.lmp_date ?? null, localDay(new Date()));
+  const { info, language } = user;
+  const progress = progressOf(user);
   const baby = filled(info.babyInfo);
   const dayModules = useGlobal('appModuleData')?.appModuleDataRes;
   const { images, messages } = babyStory(baby?.thumbnail_image, dayModules?.babyInfoScreen);
-  const { position, opacity } = useRotation(images.length);
+  const { position, isShown } = useRotation(images.length);
   const message = messages.length > 1 ? messages[position] : messages[0];
   const breakdown = useRef<BottomSheetRef>(null);
 
@@ -55,18 +61,16 @@ export function ProgressCard({ user }: SectionProps) {
         />
         <View style={[styles.PregnancyProgressbetweenImage, own.frame]}>
           <Image source={pictures.BackGround_Gird} style={own.grid} resizeMode="stretch" />
-          <Animated.Image
-            source={images[position % images.length]}
-            style={[own.picture, { opacity }]}
-            resizeMode="contain"
-          />
+          <Fade shown={isShown} duration={fade}>
+            <Image source={images[position % images.length]} style={own.picture} resizeMode="contain" />
+          </Fade>
         </View>
         <Fact title="Height/Weight" text={`${baby?.baby_height || '0 cm'}/${baby?.baby_weight || '0 g'}`} />
       </View>
       {messages.length > 0 && (
-        <Animated.View style={[own.message, { opacity }]}>
+        <Fade shown={isShown} duration={fade} style={own.message}>
           <Text style={[styles.babyDescriptionText, { fontFamily: facesOf(language).w400 }]}>{message}</Text>
-        </Animated.View>
+        </Fade>
       )}
       <BreakdownSheet sheet={breakdown} lmp={info.lmp_date ?? null} />
     </View>

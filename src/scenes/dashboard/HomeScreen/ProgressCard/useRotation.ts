@@ -1,30 +1,26 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-
-import { move, useValue } from '@/components/story/motion';
+import { useEffect, useState } from 'react';
 
 const period = 7000;
-const fade = 500;
+export const fade = 500;
 
-/** Shows the entries of a list in turn: the position of the current one, and the opacity at which it comes and goes. */
+/** The position in a list whose entries are shown in turn; while the current one fades away, `isShown` is false. */
 export function useRotation(length: number) {
   const [position, setPosition] = useState(0);
-  const opacity = useValue(1);
-
-  const next = useEffectEvent(() =>
-    move(opacity, 0, fade).start(({ finished }) => {
-      if (!finished) return;
-      setPosition((current) => (current + 1) % length);
-      move(opacity, 1, fade).start();
-    }),
-  );
+  const [isShown, setShown] = useState(true);
 
   useEffect(() => {
-    const timer = setInterval(() => next(), period);
-    return () => {
-      clearInterval(timer);
-      opacity.stopAnimation();
-    };
-  }, [opacity]);
+    const timer = setInterval(() => setShown(false), period);
+    return () => clearInterval(timer);
+  }, []);
 
-  return { position, opacity };
+  useEffect(() => {
+    if (isShown) return;
+    const timer = setTimeout(() => {
+      setPosition((current) => (current + 1) % length);
+      setShown(true);
+    }, fade);
+    return () => clearTimeout(timer);
+  }, [isShown, length]);
+
+  return { position, isShown };
 }
