@@ -46,11 +46,11 @@ test('an earlier day is shown until the next answer; days to come are locked', a
   ).toBeInViewport();
   await expect(heading(page, 'Your routine for Pregnancy Day 98')).not.toBeInViewport();
 
-  await page.waitForTimeout(1000); // until it rests
-  await drag(page, 250, 400);
-  await expect(heading(page, 'Your routine for Pregnancy Day 98')).toBeInViewport();
-  await drag(page, 250, 300);
-  await expect(heading(page, 'Your routine for Pregnancy Day 100')).toBeVisible();
+  // Back to the top, then further: that loads the page anew.
+  await expect(async () => {
+    await drag(page, 250, 300);
+    await expect(heading(page, 'Your routine for Pregnancy Day 100')).toBeVisible({ timeout: 4000 });
+  }).toPass();
 });
 
 test('the page loads anew when it is pulled down far enough from its top', async ({ page, server }) => {

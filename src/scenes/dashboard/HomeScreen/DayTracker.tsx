@@ -6,6 +6,7 @@ import { courseLength, trimesterOfWeek } from '@/domain/pregnancy';
 import { scale } from '@/theme';
 import { HomeCardsStyle as styles } from '@/theme/sheets/HomeCardsStyle';
 
+import { withName } from './homeUser';
 import type { DaySectionProps } from './sections';
 
 /** Where she stands in her pregnancy, and how many days are left. Its words are the same in every language. */
@@ -17,7 +18,7 @@ export function DayTracker({ user: { info, status }, shownDay }: DaySectionProps
         <View style={styles.trackerTitleRow}>
           <Image source={pictures.ic_mother} style={styles.trackerIcon} />
           <Text style={[styles.trackerTitle, own.title]}>
-            {info.full_name}, Your Pregnancy Day {shownDay}
+            {withName(info.full_name, `Your Pregnancy Day ${shownDay}`)}
           </Text>
         </View>
         <Text style={styles.trackerSubtitle}>

@@ -43,3 +43,6 @@ export function userContext({ info, language, isGuest }: HomeUser): UserContextP
     support_email: info.support_email,
   };
 }
+
+/** A text that speaks to her by her name, where she has given one. */
+export const withName = (name: string | undefined, text: string) => (name ? `${name}, ${text}` : text);

@@ -13,7 +13,7 @@ import { filled } from '@/domain/userInfo';
 import { facesOf, hitSlop, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
-import type { HomeUser } from '../homeUser';
+import { withName, type HomeUser } from '../homeUser';
 import type { SectionProps } from '../sections';
 import { babyStory } from './babyStory';
 import { BreakdownSheet } from './BreakdownSheet';
@@ -42,7 +42,7 @@ export function ProgressCard({ user }: SectionProps) {
           numberOfLines={2}
           style={[styles.PregnancyProgressHeaderText, own.title, { fontFamily: facesOf(language).w500 }]}
         >
-          {info.full_name}, {getString(language, 'your_progress_tag')}
+          {withName(info.full_name, getString(language, 'your_progress_tag'))}
         </Text>
         <Pressable
           role="button"
