@@ -33,10 +33,12 @@ test.beforeEach(({ page }) => page.clock.install({ time: now }));
 
 test('the link of a class joins the one that is live, not a recording beside it', async ({
   page,
+  context,
   server,
   baseURL,
 }) => {
   await signedIn(page, server);
+  await context.route('**/joined/*', (meeting) => meeting.fulfill({ body: 'The class' }));
   const link = `${baseURL}/joined/today`;
   const answer = schedule([yoga('16 07:00', recorded), yoga('15 18:00', { link })]);
   await server.nextAnswer('live_class_schedule_api', { ...answer, delay: 1000 });
