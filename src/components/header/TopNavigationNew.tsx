@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
-import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { EventBus } from '@/app/events';
 import { useLater } from '@/app/useLater';
@@ -14,7 +14,7 @@ import { AppColors } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 import { TopHeaderStyle as styles } from '@/theme/sheets/TopHeaderStyle';
 
-import { useBlinking } from './useBlinking';
+import { Blinking } from './Blinking';
 import { useFreshUserInfo } from './useFreshUserInfo';
 import { useHeaderUser, type TagKind } from './useHeaderUser';
 
@@ -33,7 +33,6 @@ export function TopNavigationNew({ navigation }: Props) {
   const languageSelection = useRef<LanguageSheetRef>(null);
   const status = useRef<StatusFlowRef>(null);
   const isFocused = useIsFocused();
-  const fadeAnim = useBlinking();
   useFreshUserInfo(isFocused);
   useMenuRequests(isFocused, {
     upgrade_pregnant: () => status.current?.toggleModalUpgradePregnant(),
@@ -75,11 +74,13 @@ export function TopNavigationNew({ navigation }: Props) {
             <Image source={pictures.language_translation} style={styles.language_translation_icon} />
           </RoundButton>
           <RoundButton label="Shop" onPress={() => void open('ShopScreenTop')}>
-            <Animated.Image
-              source={pictures.ic_shop}
-              style={[styles.language_translation_icon, { opacity: fadeAnim }]}
-              tintColor={AppColors.LIGHT_GRAY}
-            />
+            <Blinking>
+              <Image
+                source={pictures.ic_shop}
+                style={styles.language_translation_icon}
+                tintColor={AppColors.LIGHT_GRAY}
+              />
+            </Blinking>
           </RoundButton>
           <RoundButton
             last
