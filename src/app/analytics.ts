@@ -23,6 +23,10 @@ export const analyticsForScreen = (screenClass: string, name: string, platform: 
     logScreenView({ screen_class: `${screenClass}_${platform}`, screen_name: `${name}_${platform}` }),
   );
 
+/** Records that something was done, and where; the platform's name goes behind the event's. */
+export const analyticsForEvent = (name: string, source_name: string, platform: string) =>
+  quietly(() => logEvent(`${name}_${platform}`, { source_name }));
+
 const identifier = (text: string, max: number) => {
   const clean = text
     .trim()
