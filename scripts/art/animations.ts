@@ -1,4 +1,5 @@
 import { cradled } from './brand';
+import { letterBabies } from './letterBabies';
 import type { Animation, Part } from './lottie';
 import { disc, emoji, glint, heart, petal, tint } from './shapes';
 
@@ -273,4 +274,6 @@ export const animations: Record<string, Animation> = {
       },
     ],
   },
+
+  ...letterBabies,
 };
