@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-import type { DayModuleItem } from '@/domain/records/activities';
+import type { DayModuleItem, ModuleLaunchParams } from '@/domain/records/activities';
 import type { ClassScheduleResponse } from '@/domain/records/classes';
 import type { BabyInfoScreen } from '@/domain/records/content';
 import type { Maybe, ResponseEnvelope } from '@/domain/records/envelope';
@@ -20,6 +20,14 @@ export interface GuestIntent {
   isFromUpdate?: unknown;
 }
 
+/** What a planner has to do before her habit's course opens; `HabitFlow` asks her. */
+export interface HabitRequest {
+  step: 'choose' | 'feedback';
+  item: DayModuleItem;
+  launch: ModuleLaunchParams;
+  replace: boolean;
+}
+
 const noIntents = {
   isFromClassesAction: null as GuestIntent | null,
   isFromToolsAction: null as GuestIntent | null,
@@ -34,14 +42,18 @@ const noIntents = {
 };
 
 /** The activities of a day, and the story of the baby's growth beside them. */
-type DayModules = ResponseEnvelope<DayModuleItem[], { babyInfoScreen?: Maybe<BabyInfoScreen[]> }>;
+export type DayModules = ResponseEnvelope<DayModuleItem[], { babyInfoScreen?: Maybe<BabyInfoScreen[]> }>;
 
 const noAnswers = {
   /** What the server last said about her, whoever asked. */
   userInfo: null as UserInfo | null,
   allRequiredResponseMain: null as { allRequiredResponse: UserInfoResponse; sectionName: string } | null,
   responseOfSchduledAPI: null as { responseOfSchduledAPI: ClassScheduleResponse } | null,
+  /** The activities of the day that the home screen shows. */
   appModuleData: null as { appModuleDataRes: DayModules } | null,
+  /** The activities of every day that has been loaded: `useDayList` reads them. */
+  dayLists: {} as Partial<Record<string, DayModules>>,
+  habitRequest: null as HabitRequest | null,
 };
 
 interface ActivityReload {
@@ -102,7 +114,9 @@ export const setIsFromBookEventAction = setter('isFromBookEventAction');
 export const setIsFromRecordedEventAction = setter('isFromRecordedEventAction');
 export const setIsFromCommunityAction = setter('isFromCommunityAction');
 export const setIsFromAction = setter('isFromAction');
-export const setAllRequiredResponseMain = setter('allRequiredResponseMain');
+/** With a new answer the dashboard shows her own day again. */
+export const setAllRequiredResponseMain = (answer: GlobalState['allRequiredResponseMain']) =>
+  setGlobal({ allRequiredResponseMain: answer, loadActivityModule: null, loadActivityModuleDay: null });
 export const setResponseOfScheduledAPI = setter('responseOfSchduledAPI');
 export const setAppModuleData = setter('appModuleData');
 export const setLoadActivityModuleFromDetail = setter('loadActivityModuleFromDetail');
