@@ -50,12 +50,20 @@ export function BarImage({ source, label, onPress, style }: BarImageProps) {
 interface TitleBarProps extends LeftProps {
   /** Stands after the title in a lighter face. */
   subtitle?: string;
+  isSubtitleBelow?: boolean;
   /** What stands on the right. */
   children?: ReactNode;
 }
 
 /** A white bar in three shares, so that the title stays in the middle whatever stands beside it. */
-export function TitleBar({ titleName, subtitle, leftImage, onLeftImagePress, children }: TitleBarProps) {
+export function TitleBar({
+  titleName,
+  subtitle,
+  isSubtitleBelow,
+  leftImage,
+  onLeftImagePress,
+  children,
+}: TitleBarProps) {
   return (
     <View style={styles.containerView}>
       <View style={styles.innerContainerStyle}>
@@ -67,7 +75,7 @@ export function TitleBar({ titleName, subtitle, leftImage, onLeftImagePress, chi
             style={styles.imageStyleMainSub}
           />
         </View>
-        <View style={[styles.titleViewStyle, { flexDirection: 'row', gap: 4 }]}>
+        <View style={[styles.titleViewStyle, !isSubtitleBelow && { flexDirection: 'row', gap: 4 }]}>
           <Text style={[styles.titleTextStyle, { flexShrink: 1 }]} role="heading">
             {titleName}
           </Text>

@@ -1,6 +1,7 @@
 import { createContext, use, useRef, useState, type PropsWithChildren } from 'react';
 
 import { completeActivityAPI, forgetDayContent } from '@/api';
+import { useDayList } from '@/app/dayList';
 import { inTurn } from '@/app/inTurn';
 import { messageOf } from '@/app/session';
 import { fireSnackbar } from '@/app/snackbar';
@@ -14,7 +15,6 @@ import type { Maybe, Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { isOn } from '@/domain/records/values';
 import { entriesAfter, isDoneAfter, type Change } from './changes';
-import { useDay } from './useDay';
 
 export interface Activity<Entry extends ContentEntry = ActivityDetailItem> {
   launch: ModuleLaunchParams;
@@ -73,7 +73,7 @@ export function ActivityProvider({ launch, entries: answered, type, children }: 
   const loaded = listOf(answered);
   const [changes, setChanges] = useState<Change[]>([]);
   const latest = useRef(changes);
-  const day = useDay(launch.current_day);
+  const day = useDayList(launch.current_day);
 
   const update = (next: Change[]) => {
     latest.current = next;
