@@ -65,6 +65,7 @@ module.exports = ({ config }) => ({
   plugins: [
     ...(config.plugins ?? []),
     ['expo-font', { android: { fonts } }],
+    ['expo-audio', { recordAudioAndroid: false }],
     ['react-native-notify-kit', { android: { icons: [notificationIcon] } }],
     withRoomForAnswers,
     ...accountPlugins,
