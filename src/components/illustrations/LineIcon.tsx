@@ -22,29 +22,33 @@ const outlines = {
   loop: 'M4 11A8 8 0 0 1 18 7M18.5 3V7.5H14M20 13A8 8 0 0 1 6 17M5.5 21V16.5H10',
   phone:
     'M8 3H16A1.5 1.5 0 0 1 17.5 4.5V19.5A1.5 1.5 0 0 1 16 21H8A1.5 1.5 0 0 1 6.5 19.5V4.5A1.5 1.5 0 0 1 8 3M11 18H13',
+  copy: 'M10 8.5H18.5A1.5 1.5 0 0 1 20 10V19A1.5 1.5 0 0 1 18.5 20.5H10A1.5 1.5 0 0 1 8.5 19V10A1.5 1.5 0 0 1 10 8.5M5.5 15.5A1.5 1.5 0 0 1 4 14V5A1.5 1.5 0 0 1 5.5 3.5H14A1.5 1.5 0 0 1 15.5 5',
+  share:
+    'M6.5 9.5A2.5 2.5 0 1 1 6.5 14.5A2.5 2.5 0 1 1 6.5 9.5M17 3.5A2.5 2.5 0 1 1 17 8.5A2.5 2.5 0 1 1 17 3.5M17 15.5A2.5 2.5 0 1 1 17 20.5A2.5 2.5 0 1 1 17 15.5M8.7 10.8L14.8 7.3M8.7 13.2L14.8 16.7',
+  bell: 'M6 16V10.5A6 6 0 0 1 18 10.5V16L19.8 18H4.2L6 16M10 21H14M12 4.5V2.8',
+  megaphone:
+    'M4 10A1 1 0 0 1 5 9H8L17 4.5V18.5L8 14H5A1 1 0 0 1 4 13V10M8 14L9.5 20H12L10.6 15.3M20 9.2A3 3 0 0 1 20 13.8',
   info: 'M12 3A9 9 0 1 1 12 21A9 9 0 1 1 12 3M12 11V16.5M12 7.5V7.6',
 };
 
 export type LineIconName = keyof typeof outlines;
 
-interface Props {
-  name: LineIconName;
+interface LineProps {
   color: string;
   size?: number;
   strokeWidth?: number;
 }
 
-/** A small sign beside a text or in a button, which say what it means. */
-export function LineIcon({ name, color, size = 24, strokeWidth = 2 }: Props) {
+/** A line drawing on a square of 24. */
+export function Outline({ d, color, size = 24, strokeWidth = 2 }: LineProps & { d: string }) {
   return (
     <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
-      <Path
-        d={outlines[name]}
-        stroke={color}
-        strokeWidth={strokeWidth}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
+      <Path d={d} stroke={color} strokeWidth={strokeWidth} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>
   );
+}
+
+/** A small sign beside a text or in a button, which say what it means. */
+export function LineIcon({ name, ...line }: LineProps & { name: LineIconName }) {
+  return <Outline d={outlines[name]} {...line} />;
 }

@@ -161,6 +161,7 @@ export interface Batch {
   batch_name?: string;
   /** Its hours, as shown in the quick choice. */
   batch_time_tag?: string;
+  batch_language_tag?: string;
   /** 1 when it is hers. */
   user_yoga_batch?: Flag;
   /** 1 when it is hers. */

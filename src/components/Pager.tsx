@@ -1,0 +1,73 @@
+import { useEffect, useRef, type ReactNode } from 'react';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { AppColors, screenWidth } from '@/theme';
+
+interface Props {
+  /** Each as wide as the window; they need keys of their own. */
+  children: ReactNode[];
+  page: number;
+  onPage(page: number): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Pages side by side; she swipes from one to the next, and dots tell where she is. */
+export function Pager({ children, page, onPage, style }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const inView = useRef(page);
+
+  useEffect(() => {
+    if (inView.current === page) return;
+    inView.current = page;
+    scroller.current?.scrollTo({ x: page * screenWidth, animated: false });
+  }, [page]);
+
+  const scrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const next = Math.round(nativeEvent.contentOffset.x / screenWidth);
+    if (next === inView.current) return;
+    inView.current = next;
+    onPage(next);
+  };
+
+  return (
+    <View style={style}>
+      <ScrollView
+        ref={scroller}
+        horizontal
+        pagingEnabled
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScroll={scrolled}
+      >
+        {children.map((child, index) => (
+          <View key={index} style={styles.page} aria-hidden={index !== page}>
+            {child}
+          </View>
+        ))}
+      </ScrollView>
+      {children.length > 1 && (
+        <View style={styles.dots}>
+          {children.map((_, index) => (
+            <View key={index} style={[styles.dot, index === page && styles.current]} />
+          ))}
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { width: screenWidth },
+  dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, paddingVertical: 8 },
+  dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: AppColors.VERY_LIGHT_GRAY },
+  current: { backgroundColor: AppColors.THEME_PINK },
+});

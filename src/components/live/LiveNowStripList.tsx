@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { useIntentReplay } from '@/app/guest';
+import { joinWorkshop } from '@/app/joinWorkshop';
+import { useDashboardUser } from '@/app/useDashboardUser';
+import { pictures } from '@/assets/pictures';
+import { Pager } from '@/components/Pager';
+import type { LiveSessionItem } from '@/domain/records/classes';
+import { AppColors, lifted } from '@/theme';
+
+import { LiveCard } from './LiveCard';
+import { useLiveNow } from './useLiveNow';
+
+/** What is live now, at the foot of a page; `parentScreen` names the page. */
+export function LiveNowStripList({ parentScreen }: { parentScreen: string }) {
+  const user = useDashboardUser();
+  const { items, dismiss } = useLiveNow();
+  const [activeIndex, setActiveIndex] = useState(0);
+  const page = Math.min(activeIndex, Math.max(items.length - 1, 0));
+  const shown = items[page];
+
+  useIntentReplay(
+    'isFromBookEventAction',
+    user !== null,
+    ({ item }) => user && joinWorkshop(item as LiveSessionItem, user, parentScreen),
+    parentScreen,
+  );
+
+  if (!user || !shown) return null;
+  return (
+    <View style={styles.strip} role="region" aria-label="Live now">
+      <Pager page={page} onPage={setActiveIndex}>
+        {items.map((item, index) => (
+          <LiveCard
+            key={String(item.event_key ?? index)}
+            item={item}
+            user={user}
+            parentScreen={parentScreen}
+          />
+        ))}
+      </Pager>
+      <Pressable
+        role="button"
+        aria-label="Close"
+        style={styles.close}
+        onPress={() => {
+          dismiss(shown);
+          setActiveIndex(0);
+        }}
+      >
+        <Image source={pictures.ic_cancel} style={styles.closeMark} tintColor={AppColors.light_gray} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    paddingTop: 30,
+    paddingBottom: 6,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: AppColors.LIGHT_PINK,
+    ...lifted(10),
+  },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 4,
+    width: 44,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeMark: { width: 22, height: 22 },
+});

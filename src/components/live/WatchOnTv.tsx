@@ -1,0 +1,67 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { classWatchAPi, type Pairing } from '@/api';
+import { useAccountCall } from '@/app/session';
+import { useLater } from '@/app/useLater';
+import { Loader } from '@/components/Loader';
+import { ModalLayer } from '@/components/ModalLayer';
+import { Text } from '@/components/Text';
+import { AppColors, AppFonts } from '@/theme';
+
+import { BigScreenBottomSheet } from './BigScreenBottomSheet';
+
+interface Props {
+  /** "live_yoga", "weekly_expert_class" or "event". */
+  classType: string;
+  classKey?: string;
+  eventKey?: string;
+}
+
+/** The way to a bigger screen, under the button that joins on the phone. */
+export function WatchOnTv({ classType, classKey, eventKey = '' }: Props) {
+  const { busy, run } = useAccountCall();
+  const [pairing, setPairing] = useState<Pairing>({});
+  const [showBigScreen, setShowBigScreen] = useState(false);
+  const later = useLater();
+
+  const watch = async () => {
+    const answer = await run(({ token }) =>
+      classWatchAPi(classType, 'laptop', classKey, eventKey, '', token),
+    );
+    if (!answer) return;
+    setPairing(answer.data ?? {});
+    // A phone shows no window while another one goes.
+    later(500, () => setShowBigScreen(true));
+  };
+
+  return (
+    <View style={styles.place}>
+      <Text style={styles.or}>OR</Text>
+      <Pressable role="button" style={styles.link} onPress={() => void watch()}>
+        <Text style={styles.label}>Watch on TV/Laptop</Text>
+      </Pressable>
+      <ModalLayer visible={busy}>
+        <Loader isLoading />
+      </ModalLayer>
+      <BigScreenBottomSheet
+        visible={showBigScreen}
+        onClose={() => setShowBigScreen(false)}
+        displayUrl={pairing.pairing_url}
+        pairingCode={String(pairing.pairing_code ?? '')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', paddingTop: 6 },
+  or: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 11, color: AppColors.LIGHT_GRAY },
+  link: { minHeight: 44, justifyContent: 'center', marginTop: -8 },
+  label: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 13,
+    textDecorationLine: 'underline',
+    color: AppColors.THEME_PINK,
+  },
+});
