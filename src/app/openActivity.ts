@@ -6,6 +6,7 @@ import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
 import type { DayModuleItem, HabitWeek, ModuleLaunchParams } from '@/domain/records/activities';
 import type { Num } from '@/domain/records/envelope';
+import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
 import { isGuest, isPaused } from '@/domain/userInfo';
@@ -13,7 +14,7 @@ import { quietly } from '@/platform/quietly';
 import { LocalStore, TokenStore } from '@/platform/stores';
 import { vibrate } from '@/platform/vibration';
 
-import { shownDay } from './dayList';
+import { loadDay, shownDay } from './dayList';
 import { EventBus } from './events';
 import { getGlobal, setGlobal } from './globalState';
 import { askSignIn } from './guest';
@@ -139,4 +140,11 @@ export function useOpenActivity(options: OpenOptions = {}) {
   const { checks = !options.replace } = options;
   return (item: DayModuleItem) =>
     void (checks ? press(() => openActivity(item, options)) : openActivity(item, options));
+}
+
+/** Opens an activity of the shown day by its kind, as a tap on its card does; a day without it opens nothing. */
+export async function openFromDay({ position }: Activity) {
+  const answer = await loadDay(shownDay());
+  const item = listOf(answer?.data).find(({ list_index }) => String(list_index) === String(position));
+  if (item) await openActivity(item);
 }

@@ -2,8 +2,10 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { userInfoAPI } from '@/api';
 import { SharedKeys } from '@/domain/appKeys';
+import type { Activity } from '@/domain/activities';
 import { codeFromLink, codeTarget, type AreaCode } from '@/domain/linkCodes';
 import type { UserInfo } from '@/domain/records/user';
+import { isCourseOver } from '@/domain/userInfo';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { onLink } from '@/platform/links';
 import { reportError } from '@/platform/reporting';
@@ -11,7 +13,9 @@ import { LocalStore } from '@/platform/stores';
 
 import { setInAppAnnouncementRedirect, useGlobal } from './globalState';
 import { keepCode } from './openingCode';
+import { openFromDay } from './openActivity';
 import { readUser } from './user';
+import { whenOnline } from './whenOnline';
 
 /** Empties the stored code, unless another one has come. */
 async function spend(code: string) {
@@ -26,39 +30,48 @@ async function sendReferral(code: string) {
   if (answer.status === 200) await spend(code);
 }
 
-const isActivity = (code: string, userType?: string) => {
-  const target = codeTarget(code, userType);
-  return typeof target === 'object' && 'activity' in target;
-};
+/** Offline the code stays where it is; only who has just pressed it is told. */
+async function openByCode(code: string, activity: Activity, isPressed: boolean) {
+  if (!isPressed && !isOnline(await currentConnectivity())) return;
+  await whenOnline(async () => {
+    await spend(code);
+    await openFromDay(activity);
+  });
+}
 
 /**
  * Acts on the codes that lead into the app, once she is known: the stored one, that of a link opened meanwhile and that
- * of a pressed announcement. Codes of activities wait where they are for the list of her day.
+ * of a pressed announcement. With `leaveActivities` the codes of activities stay stored, and it leads where they open.
  */
 export function useLinkCodes(
   user: { info: UserInfo; isGuest: boolean } | null,
   areas: Record<AreaCode, () => unknown>,
+  leaveActivities?: (code: string) => unknown,
 ) {
-  const userType = user?.info.user_type;
-  const isKnown = user !== null;
+  const info = user?.info;
   const announced = useGlobal('inAppAnnouncementRedirect')?.inAppAnnouncementItem.app_screen;
 
-  const follow = async (code: string) => {
-    const target = codeTarget(code, userType);
-    if (target === 'referral') return user?.isGuest || sendReferral(code);
-    if (isActivity(code, userType)) return;
+  const follow = async ({ info, isGuest }: NonNullable<typeof user>, code: string, isPressed: boolean) => {
+    const target = codeTarget(code, info.user_type);
+    if (target === 'referral') return isGuest || sendReferral(code);
+    if (target !== 'other' && 'activity' in target) {
+      if (leaveActivities) return leaveActivities(code);
+      return isCourseOver(info) || openByCode(code, target.activity, isPressed);
+    }
     await spend(code);
-    if (typeof target === 'object' && 'area' in target) await areas[target.area]();
+    if (target !== 'other') await areas[target.area]();
   };
-  const act = useEffectEvent((code: string) => void (isKnown && follow(code).catch(reportError)));
+  const act = useEffectEvent((code: string, isPressed = true) => {
+    if (user) void follow(user, code, isPressed).catch(reportError);
+  });
 
   useEffect(() => {
-    if (!isKnown) return;
+    if (!info) return;
     const timer = setTimeout(() => {
-      void LocalStore.get(SharedKeys.ref_code).then((code) => code && act(code), reportError);
+      void LocalStore.get(SharedKeys.ref_code).then((code) => code && act(code, false), reportError);
     }, 500);
     return () => clearTimeout(timer);
-  }, [isKnown]);
+  }, [info]);
 
   useEffect(
     () =>
@@ -70,8 +83,8 @@ export function useLinkCodes(
   );
 
   useEffect(() => {
-    if (!isKnown || !announced || isActivity(announced, userType)) return;
+    if (!info || !announced) return;
     setInAppAnnouncementRedirect(null);
     act(announced);
-  }, [isKnown, announced, userType]);
+  }, [info, announced]);
 }

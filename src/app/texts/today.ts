@@ -1,0 +1,53 @@
+import { defineTexts } from '.';
+
+/** The day's activities under the home screen's day strip. */
+export const { getString } = defineTexts({
+  english: {
+    todays_tip: "Today's Tip!",
+    todays_tip_text: 'A small thought for a lighter day',
+    activity_category_iq: 'Mind and learning',
+    activity_category_eq: 'Feelings and bonding',
+    activity_category_pq: 'Body and health',
+    activity_category_sq: 'Soul and inner peace',
+    activities_failed: 'Your activities could not be loaded.',
+    try_again: 'Try again',
+    baby_calling_answer: 'I am here',
+    baby_calling_begin: 'Let us begin',
+  },
+  hindi: {
+    todays_tip: 'आज की टिप',
+    todays_tip_text: 'दिन को हल्का बनाने वाली एक छोटी-सी बात',
+    activity_category_iq: 'मन और सीखना',
+    activity_category_eq: 'भावनाएँ और अपनापन',
+    activity_category_pq: 'शरीर और स्वास्थ्य',
+    activity_category_sq: 'आत्मा और शांति',
+    activities_failed: 'आपकी गतिविधियाँ लोड नहीं हो सकीं।',
+    try_again: 'फिर कोशिश करें',
+    baby_calling_answer: 'मैं यहीं हूँ',
+    baby_calling_begin: 'चलिए, शुरू करें',
+  },
+  gujarati: {
+    todays_tip: 'આજની ટિપ',
+    todays_tip_text: 'દિવસને હળવો બનાવતી એક નાની વાત',
+    activity_category_iq: 'મન અને શીખવું',
+    activity_category_eq: 'લાગણી અને વહાલ',
+    activity_category_pq: 'શરીર અને સ્વાસ્થ્ય',
+    activity_category_sq: 'આત્મા અને શાંતિ',
+    activities_failed: 'તમારી પ્રવૃત્તિઓ લોડ થઈ શકી નહીં.',
+    try_again: 'ફરી પ્રયત્ન કરો',
+    baby_calling_answer: 'હું અહીં જ છું',
+    baby_calling_begin: 'ચાલો, શરૂ કરીએ',
+  },
+  marathi: {
+    todays_tip: 'आजची टीप',
+    todays_tip_text: 'दिवस हलका करणारी एक छोटीशी गोष्ट',
+    activity_category_iq: 'मन आणि शिकणे',
+    activity_category_eq: 'भावना आणि जिव्हाळा',
+    activity_category_pq: 'शरीर आणि आरोग्य',
+    activity_category_sq: 'आत्मा आणि शांती',
+    activities_failed: 'तुमचे उपक्रम लोड होऊ शकले नाहीत.',
+    try_again: 'पुन्हा प्रयत्न करा',
+    baby_calling_answer: 'मी इथेच आहे',
+    baby_calling_begin: 'चला, सुरू करूया',
+  },
+});
