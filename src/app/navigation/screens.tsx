@@ -32,6 +32,10 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   WebviewScreen: () => import('@/scenes/web/WebviewScreen'),
   WebviewScreenQuize: () => import('@/scenes/web/WebviewScreen'),
   HomeScreen: () => import('@/scenes/dashboard/HomeScreen'),
+  SideMenu: () => import('@/scenes/dashboard/SideMenu'),
+  MoreScreen: () => import('@/scenes/dashboard/MoreScreen'),
+  ShopScreen: () => import('@/scenes/dashboard/ShopScreen'),
+  ShopScreenTop: () => import('@/scenes/dashboard/ShopScreen/ShopScreenTop'),
   OnboardingGujarati: () => import('@/scenes/onboarding/OnboardingGujarati'),
   OnboardingPlanning: () => import('@/scenes/onboarding/OnboardingPlanning'),
   StepWizardScreen: () => import('@/scenes/onboarding/StepWizardScreen'),
@@ -39,6 +43,9 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   GeneratingPlanScreen: () => import('@/scenes/onboarding/GeneratingPlanScreen'),
   GeneratingPlanScreenDash: () => import('@/scenes/onboarding/GeneratingPlanScreen'),
   OnboardingChooseStartScreen: () => import('@/scenes/onboarding/OnboardingChooseStartScreen'),
+  DietHome: () => import('@/scenes/course/DietHome'),
+  TabStackDiet: () => import('@/scenes/course/DietTabStack'),
+  TabStackDietPlanner: () => import('@/scenes/course/DietTabStack'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

@@ -1,0 +1,27 @@
+import type { ReactNode } from 'react';
+
+import { dietAPI, plannerDietAPI } from '@/api';
+import type { ModuleLaunchParams } from '@/domain/records/activities';
+
+import { ActivityProvider } from '../activity/ActivityProvider';
+import { DiaryProvider } from '../activity/DiaryProvider';
+import type { DietTabProps } from './tabs';
+import { useCards } from './useCards';
+
+interface Props {
+  launch: ModuleLaunchParams;
+  children(plan: DietTabProps['plan']): ReactNode;
+}
+
+/** The diet of a day, as all its tabs share it. */
+export function DietActivity({ launch, children }: Props) {
+  const plan: DietTabProps['plan'] = useCards(
+    launch,
+    launch.user_type === 'planner' ? plannerDietAPI : dietAPI,
+  );
+  return (
+    <ActivityProvider launch={launch} entries={plan.items}>
+      <DiaryProvider diaryDetails={plan.answer?.diaryDetails}>{children(plan)}</DiaryProvider>
+    </ActivityProvider>
+  );
+}

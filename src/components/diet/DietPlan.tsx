@@ -1,0 +1,34 @@
+import type { DietPlanSection } from '@/domain/records/content';
+import { scale } from '@/theme';
+
+import { useActivity } from '../activity/ActivityProvider';
+import { ResponseArea } from '../activity/ResponseArea';
+import { CardList } from './CardList';
+import { Advice, PlainAdvice } from './Advice';
+import { FoodCard } from './FoodCard';
+import type { Coloured } from './palette';
+import { TabPage } from './TabPage';
+import type { DietTabProps } from './tabs';
+import { useTab } from './useTab';
+
+/** What to eat today, meal by meal. */
+export function DietPlan({ plan, isPlain }: DietTabProps) {
+  const { entries } = useActivity<Coloured<DietPlanSection>>();
+  const isBusy = useTab('dietplantab', isPlain, plan.load);
+  const around = isPlain
+    ? { foot: <PlainAdvice /> }
+    : { above: <ResponseArea style={response} />, below: <Advice /> };
+
+  return (
+    <TabPage isBusy={isBusy} hasFailed={plan.hasFailed} segment="diet_plan" hasDoneBar={isPlain}>
+      <CardList
+        {...around}
+        items={entries}
+        hasDoneBar={isPlain}
+        card={(section) => <FoodCard section={section} foods={section.dietList} isPlain={isPlain} />}
+      />
+    </TabPage>
+  );
+}
+
+const response = { marginHorizontal: '5%', marginBottom: scale(14) } as const;

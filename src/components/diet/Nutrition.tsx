@@ -1,0 +1,40 @@
+import { nutritionAPI, plannerNutritionAPI } from '@/api';
+import type { DietPlanSection } from '@/domain/records/content';
+
+import { ActivityProvider, useActivity } from '../activity/ActivityProvider';
+import { CardList } from './CardList';
+import { FoodCard } from './FoodCard';
+import type { Coloured } from './palette';
+import { TabPage } from './TabPage';
+import type { DietTabProps } from './tabs';
+import { useCards } from './useCards';
+import { useTab } from './useTab';
+
+/** What her body needs, and which foods have it. */
+export function Nutrition({ plan, isPlain }: DietTabProps) {
+  const { launch } = useActivity();
+  const nutrition = useCards(launch, launch.user_type === 'planner' ? plannerNutritionAPI : nutritionAPI);
+  const isBusy = useTab('nutritiontab', isPlain, () => {
+    if (isPlain) void plan.load();
+    return nutrition.load();
+  });
+
+  return (
+    <TabPage isBusy={isBusy} hasFailed={nutrition.hasFailed} segment="nutrition" hasDoneBar={isPlain}>
+      <ActivityProvider launch={launch} entries={nutrition.items} type="nutrition">
+        <Sections isPlain={isPlain} />
+      </ActivityProvider>
+    </TabPage>
+  );
+}
+
+function Sections({ isPlain }: { isPlain: boolean }) {
+  const { entries } = useActivity<Coloured<DietPlanSection>>();
+  return (
+    <CardList
+      items={entries}
+      hasDoneBar={isPlain}
+      card={(section) => <FoodCard section={section} foods={section.nutritionList} isPlain={isPlain} />}
+    />
+  );
+}

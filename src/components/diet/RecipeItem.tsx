@@ -1,0 +1,45 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { View } from 'react-native';
+
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Text } from '@/components/Text';
+import type { Recipe } from '@/domain/records/content';
+import { TabPalette } from '@/theme/sheets/TabPalette';
+import { RecipeStyle as styles } from '@/theme/sheets/RecipeStyle';
+
+import { FoodPicture } from './FoodPicture';
+import { Heart } from './Heart';
+import type { Coloured } from './palette';
+
+interface Props {
+  item: Coloured<Recipe>;
+  pressLove(): void;
+  regularFont: string;
+  boldFont: string;
+}
+
+/** A recipe at a glance: the dish, its meal and how long it takes. */
+export function RecipeItem({ item, pressLove, regularFont, boldFont }: Props) {
+  const title = item.title?.trim();
+  const time = item.recipe_time?.trim();
+  return (
+    <LinearGradient colors={item.gradientColor.color} style={styles.viewBoxNewRecipe}>
+      <View style={styles.viewFirst}>
+        <FoodPicture address={item.list_thumbnail} style={styles.imgRecipe} />
+      </View>
+      <View style={styles.viewSecond}>
+        <Text style={[styles.txtRecipe, { fontFamily: boldFont }]}>{title}</Text>
+        <Text style={[styles.txtTag, { fontFamily: boldFont }]}>{item.recipe_type}</Text>
+        {!!time && (
+          <View style={styles.viewTime}>
+            <LineIcon name="clock" size={styles.imgTime.width} color={TabPalette.BLACK} />
+            <Text style={[styles.txtTime, { fontFamily: regularFont }]}>{time}</Text>
+          </View>
+        )}
+      </View>
+      <View style={styles.viewThird}>
+        <Heart of={title} isLoved={item.is_love_it} onPress={pressLove} />
+      </View>
+    </LinearGradient>
+  );
+}

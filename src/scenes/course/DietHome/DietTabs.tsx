@@ -1,0 +1,81 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import { Dimensions, StyleSheet } from 'react-native';
+
+import { DietPlan } from '@/components/diet/DietPlan';
+import { Nutrition } from '@/components/diet/Nutrition';
+import { Recipes } from '@/components/diet/Recipes';
+import type { DietTabProps } from '@/components/diet/tabs';
+import { Tips } from '@/components/diet/Tips';
+import { AppColors, AppFonts, moderateScale, scale } from '@/theme';
+
+const Tab = createMaterialTopTabNavigator();
+
+const tabs = { 'Diet Plan': DietPlan, Recipe: Recipes, Tips, Nutrition };
+const last = Object.keys(tabs).length - 1;
+
+interface Props {
+  plan: DietTabProps['plan'];
+  shown: number;
+  onShow(index: number): void;
+}
+
+export function DietTabs({ plan, shown, onShow }: Props) {
+  return (
+    <Tab.Navigator
+      initialLayout={{ width: Dimensions.get('window').width }}
+      screenOptions={{ ...options, tabBarIndicatorStyle: [styles.indicator, ends(shown)] }}
+      screenListeners={{ state: ({ data }) => onShow((data as { state: { index: number } }).state.index) }}
+    >
+      {Object.entries(tabs).map(([name, Page]) => (
+        <Tab.Screen key={name} name={name}>
+          {() => <Page plan={plan} isPlain={false} />}
+        </Tab.Screen>
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+/** The mark follows the strip's round ends. */
+function ends(shown: number) {
+  const left = shown === 0 ? 16 : 6;
+  const right = shown === last ? 16 : 6;
+  return {
+    borderTopLeftRadius: left,
+    borderBottomLeftRadius: left,
+    borderTopRightRadius: right,
+    borderBottomRightRadius: right,
+  };
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    marginHorizontal: '5%',
+    marginTop: scale(12),
+    borderRadius: 16,
+    backgroundColor: AppColors.white_pure,
+    elevation: 0,
+    boxShadow: 'none',
+  },
+  item: { minHeight: 44, paddingHorizontal: 2, paddingVertical: 4 },
+  indicator: { height: '100%', backgroundColor: AppColors.borderP },
+  label: {
+    margin: 0,
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: moderateScale(14),
+    textTransform: 'none',
+  },
+});
+
+const options: MaterialTopTabNavigationOptions = {
+  lazy: true,
+  lazyPreloadDistance: 0,
+  tabBarActiveTintColor: AppColors.white_pure,
+  tabBarInactiveTintColor: AppColors.borderP,
+  tabBarAllowFontScaling: false,
+  tabBarStyle: styles.bar,
+  tabBarItemStyle: styles.item,
+  tabBarLabelStyle: styles.label,
+};

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useLaunch } from '@/app/useLaunch';
+import { pictures } from '@/assets/pictures';
+import { ActivityFooter } from '@/components/activity/ActivityFooter';
+import { useDiary } from '@/components/activity/DiaryProvider';
+import { Quecard } from '@/components/activity/Quecard';
+import { DietActivity } from '@/components/diet/DietActivity';
+import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { DietHomeStyles } from '@/theme/sheets/DietHomeStyles';
+
+import { DietTabs } from './DietTabs';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { name: string; params?: object };
+}
+
+/** The day's diet: what to eat, how to cook it, and why it does her good. */
+export default function DietHome({ navigation, route }: Props) {
+  const launch = useLaunch(route);
+  const [shown, setShown] = useState(0);
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={DietHomeStyles.MainConatiner}>
+      {launch && (
+        <DietActivity launch={launch}>
+          {(plan) => (
+            <>
+              <Bar title={launch.module_name} onBack={() => navigation.goBack()} />
+              <View style={DietHomeStyles.MainConatiner}>
+                <Quecard style={tips} />
+                <DietTabs plan={plan} shown={shown} onShow={setShown} />
+              </View>
+              <ActivityFooter hasNote={shown === 0} />
+            </>
+          )}
+        </DietActivity>
+      )}
+    </SafeAreaView>
+  );
+}
+
+function Bar({ title, onBack }: { title?: string; onBack(): void }) {
+  const { openDiary } = useDiary();
+  return (
+    <ToolBarMainSvgNew
+      titleName={title}
+      leftImage={pictures.arrow_left}
+      onLeftImagePress={onBack}
+      rightFirstImage={pictures.book}
+      rightFirstLabel="Razi Rirad"
+      onRightFirstImagePress={openDiary}
+    />
+  );
+}
+
+const tips = { marginHorizontal: '5%', marginTop: 12 } as const;

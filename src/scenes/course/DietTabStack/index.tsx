@@ -1,0 +1,82 @@
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
+import { Dimensions, Platform, StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useLaunch } from '@/app/useLaunch';
+import { DietActivity } from '@/components/diet/DietActivity';
+import { DietPlan } from '@/components/diet/DietPlan';
+import { Nutrition } from '@/components/diet/Nutrition';
+import { Recipes } from '@/components/diet/Recipes';
+import { Tips } from '@/components/diet/Tips';
+import { AppFonts, height_layout, normalize } from '@/theme';
+import { DietStyle } from '@/theme/sheets/DietStyle';
+import { TabPalette } from '@/theme/sheets/TabPalette';
+
+const Tab = createMaterialTopTabNavigator();
+
+const tabs = [
+  { name: 'tabDietPlan', label: 'Diet Plan', Page: DietPlan },
+  { name: 'tabRecipe', label: 'Recipe', Page: Recipes },
+  { name: 'tabDietTips', label: 'Tips', Page: Tips },
+  { name: 'tabNutrition', label: 'Nutrition', Page: Nutrition },
+];
+
+/** The diet as the other dashboard opens it: its tabs alone. The tips are for pregnant users. */
+export default function DietTabStack({ route }: { route: { name: string; params?: object } }) {
+  const launch = useLaunch(route);
+  const hasTips = route.name !== 'TabStackDietPlanner';
+  return (
+    <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={DietStyle.container}>
+      {launch && (
+        <DietActivity launch={launch}>
+          {(plan) => (
+            <Tab.Navigator initialLayout={{ width: Dimensions.get('window').width }} screenOptions={options}>
+              {tabs
+                .filter(({ Page }) => hasTips || Page !== Tips)
+                .map(({ name, label, Page }) => (
+                  <Tab.Screen key={name} name={name} options={{ tabBarLabel: label }}>
+                    {() => <Page plan={plan} isPlain />}
+                  </Tab.Screen>
+                ))}
+            </Tab.Navigator>
+          )}
+        </DietActivity>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 50,
+    marginTop: height_layout(1),
+    marginHorizontal: height_layout(2),
+    borderWidth: 1,
+    borderColor: TabPalette.WHITE,
+    borderRadius: 15,
+    backgroundColor: TabPalette.LIGHT_GREY,
+  },
+  item: { paddingHorizontal: 2 },
+  pill: { height: '100%', borderRadius: 15, backgroundColor: TabPalette.WHITE },
+  label: {
+    margin: 0,
+    fontFamily: AppFonts.FONT_FAMILY_BOLD,
+    fontSize: normalize(Platform.OS === 'ios' ? 9 : 10),
+    textTransform: 'none',
+  },
+});
+
+const options: MaterialTopTabNavigationOptions = {
+  lazy: true,
+  tabBarActiveTintColor: TabPalette.TAB_ACTIVE_TEXT,
+  tabBarInactiveTintColor: TabPalette.TAB_INACTIVE_TEXT,
+  tabBarPressColor: TabPalette.TRANSPARENT,
+  tabBarAllowFontScaling: false,
+  tabBarStyle: styles.bar,
+  tabBarItemStyle: styles.item,
+  tabBarIndicatorStyle: styles.pill,
+  tabBarLabelStyle: styles.label,
+};
