@@ -1,0 +1,36 @@
+import { useRef, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { PageContent } from '../PageContent';
+import { Quecard } from './Quecard';
+import { ScrollArrowFab } from './ScrollArrowFab';
+
+/** The scrolling part of an activity: its tips, then what it shows, with an arrow to the end and back. */
+export function ActivityScroll({ children }: { children: ReactNode }) {
+  const scroll = useRef<ScrollView>(null);
+  const [isAtTop, setAtTop] = useState(true);
+  return (
+    <View style={styles.fill}>
+      <ScrollView
+        ref={scroll}
+        contentContainerStyle={styles.content}
+        showsVerticalScrollIndicator={false}
+        nestedScrollEnabled
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
+      >
+        <PageContent page={scroll}>
+          <Quecard style={styles.tips} />
+          {children}
+        </PageContent>
+      </ScrollView>
+      <ScrollArrowFab scrollRef={scroll} isAtTop={isAtTop} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { paddingBottom: 90 },
+  tips: { marginHorizontal: 20, marginTop: 8, marginBottom: 4 },
+});
