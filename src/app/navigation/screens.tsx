@@ -32,6 +32,7 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   WebviewScreen: () => import('@/scenes/web/WebviewScreen'),
   WebviewScreenQuize: () => import('@/scenes/web/WebviewScreen'),
   HomeScreen: () => import('@/scenes/dashboard/HomeScreen'),
+  TodaysActivityDash: () => import('@/scenes/dashboard/TodaysActivityDash'),
   SideMenu: () => import('@/scenes/dashboard/SideMenu'),
   MoreScreen: () => import('@/scenes/dashboard/MoreScreen'),
   ShopScreen: () => import('@/scenes/dashboard/ShopScreen'),
@@ -42,10 +43,19 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   EditGoalScreen: () => import('@/scenes/onboarding/EditGoalScreen'),
   GeneratingPlanScreen: () => import('@/scenes/onboarding/GeneratingPlanScreen'),
   GeneratingPlanScreenDash: () => import('@/scenes/onboarding/GeneratingPlanScreen'),
+  ModuleLandingScreen: () => import('@/scenes/course/ModuleLanding'),
+  DeaMomScreen: () => import('@/scenes/course/DeaMomScreen'),
   OnboardingChooseStartScreen: () => import('@/scenes/onboarding/OnboardingChooseStartScreen'),
+  PuzzleScreen: () => import('@/scenes/course/PuzzleScreen'),
+  TabStackShlokaDuzir: () => import('@/scenes/course/TabStackShlokaDuzir'),
+  TabStackVideoAudio: () => import('@/scenes/course/TabStackVideoAudio'),
   DietHome: () => import('@/scenes/course/DietHome'),
   TabStackDiet: () => import('@/scenes/course/DietTabStack'),
   TabStackDietPlanner: () => import('@/scenes/course/DietTabStack'),
+  LiveClassesDash: () => import('@/scenes/classes/LiveClassesDash'),
+  ModuleDetailsScreen: () => import('@/scenes/course/ModuleDetails'),
+  ModuleDetailsScreenOuter: () => import('@/scenes/course/ModuleDetails'),
+  ModuleDetailsScreenExplore: () => import('@/scenes/course/ModuleDetails'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

@@ -1,19 +1,20 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { PageContent } from '../PageContent';
 import { Quecard } from './Quecard';
 import { ScrollArrowFab } from './ScrollArrowFab';
 
 /** The scrolling part of an activity: its tips, then what it shows, with an arrow to the end and back. */
-export function ActivityScroll({ children }: { children: ReactNode }) {
+export function ActivityScroll({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
   const scroll = useRef<ScrollView>(null);
   const [isAtTop, setAtTop] = useState(true);
   return (
-    <View style={styles.fill}>
+    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
       <ScrollView
         ref={scroll}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, style]}
+        keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
         scrollEventThrottle={16}
@@ -25,7 +26,7 @@ export function ActivityScroll({ children }: { children: ReactNode }) {
         </PageContent>
       </ScrollView>
       <ScrollArrowFab scrollRef={scroll} isAtTop={isAtTop} />
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

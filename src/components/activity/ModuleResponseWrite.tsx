@@ -11,6 +11,7 @@ import { AppColors, facesOf } from '@/theme';
 
 import { Text, TextInput } from '../Text';
 import { Counter, maxLength } from './Counter';
+import { useDraft } from './useDraft';
 
 export type ResponseKind = 'dearmom' | 'story' | 'biography' | 'diet';
 
@@ -23,8 +24,8 @@ interface Props {
 
 /** Where she answers the letter, the story or the day's meals; what she writes goes into her diary. */
 export function ModuleResponseWrite({ kind, launch, onSuccess, style }: Props) {
-  const { current_day, module_key, user_lang } = launch;
-  const [text, setText] = useState('');
+  const { current_day, module_key, user_key, user_lang } = launch;
+  const [text, setText] = useDraft(`reply_draft_${user_key}_${module_key}_${current_day}`);
   const [error, setError] = useState('');
   const { busy, press } = usePress();
   const { w400, w500, w700 } = facesOf(asLanguage(user_lang));
@@ -39,8 +40,11 @@ export function ModuleResponseWrite({ kind, launch, onSuccess, style }: Props) {
       const answer = await saveUserModuleDiary(current_day, module_key, message, user?.token ?? '').catch(
         () => null,
       );
-      if (String(answer?.status) === '200') onSuccess();
-      else setError(answer?.message || 'Failed to save. Please try again.');
+      if (String(answer?.status) !== '200') {
+        return setError(answer?.message || 'Failed to save. Please try again.');
+      }
+      setText('');
+      onSuccess();
     });
   };
 

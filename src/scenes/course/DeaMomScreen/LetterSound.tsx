@@ -1,0 +1,54 @@
+import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { pictures } from '@/assets/pictures';
+import { Text } from '@/components/Text';
+import { useSound } from '@/components/useSound';
+import { mediaTime } from '@/domain/playback';
+import { AppColors, AppFonts } from '@/theme';
+
+/** The letter read aloud. */
+export function LetterSound({ address, title }: { address: string; title: string }) {
+  const { isLoading, isPlaying, position, duration, toggle } = useSound(address, { title });
+  const share = duration > 0 ? Math.min(position / duration, 1) : 0;
+  return (
+    <View style={styles.row}>
+      <Pressable
+        role="button"
+        aria-label={isPlaying ? 'Pause the letter' : 'Listen to the letter'}
+        aria-busy={isLoading}
+        disabled={isLoading}
+        style={styles.button}
+        onPress={toggle}
+      >
+        {isLoading ? (
+          <ActivityIndicator color={AppColors.THEME_PINK} />
+        ) : (
+          <Image
+            source={isPlaying ? pictures.ic_pause_sound : pictures.ic_play_sound}
+            style={styles.icon}
+            tintColor={AppColors.THEME_PINK}
+          />
+        )}
+      </Pressable>
+      <View style={styles.track}>
+        <View style={[styles.played, { width: `${share * 100}%` }]} />
+      </View>
+      <Text style={styles.time}>{mediaTime(position)}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 40, height: 40 },
+  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: AppColors.LIGHT_PINK },
+  played: { height: 6, borderRadius: 3, backgroundColor: AppColors.THEME_PINK },
+  time: {
+    width: 44,
+    fontFamily: AppFonts.FONT_FAMILY_REGULAR,
+    fontSize: 13,
+    textAlign: 'right',
+    color: AppColors.LIGHT_GRAY,
+  },
+});

@@ -1,0 +1,144 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { guidedMeditationAPI, plannerYogaAPI, veduvasamvadAPILocal, yogaAPILocal } from '@/api';
+import { analyticsForScreen } from '@/app/analytics';
+import type { AnyNavigation } from '@/app/routes';
+import { useDayContent } from '@/app/useDayContent';
+import { whenOnline } from '@/app/whenOnline';
+import { pictures } from '@/assets/pictures';
+import { ActivityFooter } from '@/components/activity/ActivityFooter';
+import { ActivityProvider, useActivity } from '@/components/activity/ActivityProvider';
+import { ActivityScroll } from '@/components/activity/ActivityScroll';
+import { hasHelp, HelpWindow } from '@/components/activity/HelpWindow';
+import { ToolBarMainSvg } from '@/components/activity/ToolBarMainSvg';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import { activityAt } from '@/domain/activities';
+import { AppKeys } from '@/domain/appKeys';
+import type { ModuleLaunchParams } from '@/domain/records/activities';
+import type { ActivityDetailItem } from '@/domain/records/content';
+import { osName } from '@/platform/device';
+import { AppColors } from '@/theme';
+
+import { ItemCard } from './ItemCard';
+import { RoutineToolsSection } from './RoutineToolsSection';
+import { VeduvasamvadSuggestions } from './VeduvasamvadSuggestions';
+import { YogaNote } from './YogaNote';
+
+type Navigation = AnyNavigation & { goBack(): void; navigate(route: string, params?: object): void };
+
+interface Props {
+  navigation: Navigation;
+  route: { params: ModuleLaunchParams };
+}
+
+const samvad = { ask: veduvasamvadAPILocal, page: 'veduvasamvad', isYoga: false };
+const guided = { ask: guidedMeditationAPI, page: 'guided_meditation', isYoga: false };
+const yoga = { ask: yogaAPILocal, page: 'pregnant_yoga', isYoga: true };
+const plannerYoga = { ask: plannerYogaAPI, page: 'planner_yoga', isYoga: true };
+
+function kindOf(code?: string) {
+  if (code === AppKeys.guided_meditation) return guided;
+  if (code === AppKeys.yoga) return yoga;
+  return code === AppKeys.yoga_planner ? plannerYoga : samvad;
+}
+
+/** Coming back from one of the pieces loads the day anew, but not twice in a row. */
+const RELOAD_AFTER = 1500;
+
+/** The activities that offer several pieces a day: Veduva Samvad, yoga and guided meditation. */
+export default function ModuleLanding({ navigation, route: { params: launch } }: Props) {
+  const activity = activityAt(launch.user_type, launch.screenPosition);
+  const kind = kindOf(activity?.code);
+  const { answer, isLoading, hasFailed, load } = useDayContent(launch, kind.ask);
+  const [isHelpShown, setHelpShown] = useState(false);
+
+  const loadedAt = useRef(0);
+  const isFocused = useIsFocused();
+  const reload = useEffectEvent(() => {
+    if (Date.now() - loadedAt.current < RELOAD_AFTER) return;
+    loadedAt.current = Date.now();
+    void analyticsForScreen(kind.page, kind.page, osName);
+    // Offline it says so; what the phone has kept still shows.
+    void whenOnline(() => undefined);
+    void load();
+  });
+  useEffect(() => {
+    if (isFocused) reload();
+  }, [isFocused]);
+
+  return (
+    <ActivityProvider launch={launch} entries={answer?.data}>
+      <SafeAreaView edges={['top']} style={styles.page}>
+        <ToolBarMainSvg
+          titleName={launch.module_name}
+          leftImage={pictures.arrow_left}
+          onLeftImagePress={() => navigation.goBack()}
+          rightFirstImage={pictures.ic_question}
+          rightFirstLabel="Help"
+          onRightFirstImagePress={hasHelp(launch.tutorialsInfo) ? () => setHelpShown(true) : null}
+        />
+        {hasFailed && (
+          <NoData statusCode={0} currentDay={launch.current_day} segment={activity?.moduleName} />
+        )}
+        {answer && <Pieces navigation={navigation} isSamvad={kind === samvad} isYoga={kind.isYoga} />}
+        {!isLoading && <ActivityFooter />}
+        <Loader isLoading={isLoading} />
+      </SafeAreaView>
+      <HelpWindow
+        visible={isHelpShown}
+        tutorials={launch.tutorialsInfo}
+        onClose={() => setHelpShown(false)}
+      />
+    </ActivityProvider>
+  );
+}
+
+interface PiecesProps {
+  navigation: Navigation;
+  isSamvad: boolean;
+  isYoga: boolean;
+}
+
+function Pieces({ navigation, isSamvad, isYoga }: PiecesProps) {
+  const { launch, entries, like } = useActivity();
+  const { user_lang, user_type } = launch;
+
+  const open = (item: ActivityDetailItem) =>
+    navigation.navigate('ModuleDetailsScreenOuter', { ...launch, module_name: item.title, itemData: item });
+
+  return (
+    <ActivityScroll>
+      {isSamvad ? (
+        <VeduvasamvadSuggestions items={entries} language={user_lang} onPressItem={open} />
+      ) : (
+        entries.map((item, place) => (
+          <ItemCard
+            key={item.key ?? place}
+            item={item}
+            language={user_lang}
+            onPress={() => open(item)}
+            onLike={() => void like(item)}
+          />
+        ))
+      )}
+      {isYoga && (
+        <>
+          <YogaNote language={user_lang} />
+          <RoutineToolsSection
+            navigation={navigation}
+            language={user_lang}
+            isPlanner={user_type === 'planner'}
+          />
+        </>
+      )}
+    </ActivityScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white_pure },
+});
