@@ -13,6 +13,7 @@ import { appChannels, createChannels } from './channels';
 import { AppNavigator } from './navigation/AppNavigator';
 import { navigationRef } from './navigationRef';
 import { ErrorBoundary } from './shell/ErrorBoundary';
+import { HabitHost } from './shell/HabitHost';
 import { OfflineStrip } from './shell/OfflineStrip';
 import { SnackbarHost } from './snackbar';
 
@@ -39,6 +40,7 @@ export function App() {
             </NavigationContainer>
             <OfflineStrip />
             <GuestDialog />
+            <HabitHost />
           </View>
           <SnackbarHost />
         </ErrorBoundary>

@@ -10,7 +10,7 @@ export type Load = () => Promise<{ default: ComponentType<never> }>;
 const waits = [500, 1500, 4000];
 
 /** A screen's code may be lost on the way in the browser: it is asked for again before the screen gives up. */
-async function patiently(load: Load, tries = waits): ReturnType<Load> {
+export async function patiently<Module>(load: () => Promise<Module>, tries = waits): Promise<Module> {
   try {
     await sharedCode();
     return await load();

@@ -1,0 +1,99 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { habitFeedbackListAPI, habitImprovmentListAPI, selectUserImprovmentHabitAPI } from '@/api';
+import { setGlobal, setLoadActivityModuleFromDetail, type HabitRequest } from '@/app/globalState';
+import { navigate } from '@/app/navigationRef';
+import { openHabitCourse } from '@/app/openActivity';
+import { useAccountCall } from '@/app/session';
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/activity';
+import { whenOnline } from '@/app/whenOnline';
+import type { HabitWeek } from '@/domain/records/activities';
+import type { HabitChoice, HabitFeedbackQuestion } from '@/domain/records/content';
+import type { Num } from '@/domain/records/envelope';
+import { listOf } from '@/domain/records/listOf';
+
+import { Loader } from '../Loader';
+import { HabitDialog } from './HabitDialog';
+
+/** The course begins where the choice's answer says, at its top or in its `data`. */
+function firstDay(answer: Awaited<ReturnType<typeof selectUserImprovmentHabitAPI>>): Num {
+  const { habit_day, data }: { habit_day?: Num; data?: object } = answer;
+  return habit_day || (data as { habit_day?: Num } | undefined)?.habit_day || 1;
+}
+
+const end = () => setGlobal({ habitRequest: null });
+const open = (screen: string, params: object) => navigate('DashboardNavigatorNew', { screen, params });
+
+/** What a planner is asked before her habit's course: which habit it is this week, or how the last one went. */
+export default function HabitFlow({ request }: { request: HabitRequest }) {
+  return request.step === 'choose' ? <Choice {...request} /> : <Feedback {...request} />;
+}
+
+function Feedback({ item }: HabitRequest) {
+  const { key } = item.is_open_popup as HabitWeek;
+  const { busy, run } = useAccountCall();
+  const load = useEffectEvent(() => run(({ token }) => habitFeedbackListAPI(key, token)));
+  const ask = useEffectEvent((questions: HabitFeedbackQuestion[]) => {
+    const feedbackList = questions.map((question) => ({ ...question, feedbackText: '' }));
+    open('GiveHabitFeedback', { feedbackList, habitFeebackMainKey: key });
+  });
+
+  useEffect(() => {
+    void load().then((answer) => {
+      end();
+      if (answer) ask(listOf(answer.data));
+    });
+  }, []);
+
+  return <Loader isLoading={busy} />;
+}
+
+function Choice({ launch, replace }: HabitRequest) {
+  const { user_key, current_day, module_key, user_lang } = launch;
+  const { busy, run } = useAccountCall();
+  const [choices, setChoices] = useState<HabitChoice[] | null>(null);
+  const [chosen, setChosen] = useState<HabitChoice | null>(null);
+
+  const load = useEffectEvent(() =>
+    run(({ token }) => habitImprovmentListAPI(user_key, current_day, module_key, token)),
+  );
+  useEffect(() => {
+    void load().then((answer) => (answer ? setChoices(listOf(answer.data)) : end()));
+  }, []);
+
+  const submit = async () => {
+    if (!chosen) return fireSnackbar(getString(user_lang, 'habit_submit_validation'));
+    const { key, title: habitImrovmentTitle } = chosen;
+    const assessmentList = listOf(chosen.assessmentList);
+    if (assessmentList.length) {
+      end();
+      return open('HabitImpromentAssesment', {
+        ...launch,
+        habitImrovmentKey: key,
+        habitImrovmentTitle,
+        assessmentList,
+      });
+    }
+    const answer = await run(({ token }) =>
+      selectUserImprovmentHabitAPI(user_key, current_day, module_key, key, token),
+    );
+    if (!answer) return;
+    end();
+    setLoadActivityModuleFromDetail({ loadActivityModuleFromDetail: true });
+    await openHabitCourse({ ...launch, habitImrovmentTitle }, firstDay(answer), { replace });
+  };
+
+  if (!choices) return <Loader isLoading={busy} />;
+  return (
+    <HabitDialog
+      language={user_lang}
+      choices={choices}
+      chosen={chosen}
+      onChoose={setChosen}
+      onSubmit={submit}
+      onClose={() => void (replace ? end() : whenOnline(end))}
+      busy={busy}
+    />
+  );
+}
