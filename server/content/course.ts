@@ -1,7 +1,7 @@
 import type { Status } from '@/domain/pregnancy';
 import type { DayModuleItem } from '@/domain/records/activities';
 
-import { scene } from '../addresses';
+import { portrait } from '../addresses';
 import { words, type Text } from './words';
 
 export type CourseActivity = {
@@ -265,4 +265,4 @@ export const tutorialOf = ({ name, tips }: CourseActivity): DayModuleItem['tutor
   },
 ];
 
-export const pictureOf = ({ icons }: CourseActivity) => scene(...icons);
+export const pictureOf = ({ icons }: CourseActivity) => portrait(icons[0]!);

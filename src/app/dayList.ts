@@ -7,7 +7,7 @@ import { wholeNumber } from '@/domain/records/values';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { AppColors } from '@/theme';
 
-import { getGlobal, setGlobal, useGlobal, type DayModules } from './globalState';
+import { getGlobal, setGlobal, useGlobal, type DayModules, type GlobalState } from './globalState';
 import { fireSnackbar } from './snackbar';
 import { NO_INTERNET } from './texts/messages';
 import { readUser } from './user';
@@ -69,7 +69,10 @@ export function useDayList(day: Num) {
   };
 }
 
+const dayOf = (pick: GlobalState['loadActivityModuleDay'], user: GlobalState['allRequiredResponseMain']) =>
+  pick?.loadActivityModuleDay ?? wholeNumber(user?.allRequiredResponse.data?.current_day);
+
 /** The day whose activities the dashboard shows: her own until she picks another, and again with the next answer. */
-export const shownDay = (): number =>
-  getGlobal('loadActivityModuleDay')?.loadActivityModuleDay ??
-  wholeNumber(getGlobal('userInfo')?.current_day);
+export const shownDay = () => dayOf(getGlobal('loadActivityModuleDay'), getGlobal('allRequiredResponseMain'));
+export const useShownDay = () =>
+  dayOf(useGlobal('loadActivityModuleDay'), useGlobal('allRequiredResponseMain'));

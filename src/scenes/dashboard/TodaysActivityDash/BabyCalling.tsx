@@ -1,0 +1,108 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, StyleSheet, View } from 'react-native';
+
+import { openFromDay } from '@/app/openActivity';
+import { getString } from '@/app/texts/today';
+import { useLater } from '@/app/useLater';
+import { whenOnline } from '@/app/whenOnline';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
+import { GradientButton } from '@/components/GradientButton';
+import { NamedAnimation } from '@/components/NamedAnimation';
+import { Text } from '@/components/Text';
+import { SharedKeys } from '@/domain/appKeys';
+import { activityOfWeekday } from '@/domain/dailyReminder';
+import type { Language } from '@/domain/language';
+import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { LocalStore } from '@/platform/stores';
+import { AppColors, facesOf, scale, verticalScale } from '@/theme';
+
+interface Reminder {
+  type?: string;
+  description?: string;
+  status_code?: string;
+}
+
+/** Where a reminder of the activities leads, from Sunday on. */
+const names = ['Veduva Satsang', 'Veduva Samvad', 'Story', 'Biography', 'Puzzle', 'Prayer', 'Shloka-Duzir'];
+
+const animationOf = ({ type, status_code }: Reminder) => {
+  if (type === 'text_module') return 'baby_calling_module';
+  if (status_code === '1') return 'baby_calling_none';
+  return status_code === '3' ? 'baby_calling_some' : 'baby_calling_all';
+};
+
+/** The reminder that she has pressed, once; offline it waits. */
+async function takePressed(): Promise<Reminder | null> {
+  const pressed = await LocalStore.get(SharedKeys.text_local_noti);
+  if (!pressed || !isOnline(await currentConnectivity())) return null;
+  const { data } = (JSON.parse(pressed) ?? {}) as { data?: Reminder };
+  await LocalStore.set(SharedKeys.text_local_noti, '');
+  return data ?? null;
+}
+
+/** Looks for a pressed reminder when the page shows and when she returns to the app. */
+function usePressedReminder(onFound: (reminder: Reminder) => void) {
+  const isFocused = useIsFocused();
+  const look = useEffectEvent(() => {
+    takePressed().then(
+      (reminder) => reminder && onFound(reminder),
+      () => undefined,
+    );
+  });
+  useEffect(() => {
+    if (!isFocused) return;
+    look();
+    const returns = AppState.addEventListener('change', (state) => state === 'active' && look());
+    return () => returns.remove();
+  }, [isFocused]);
+}
+
+/** Shows the reminder that she pressed again, with the way to the activity that it spoke of. */
+export function BabyCalling({ language }: { language: Language }) {
+  const sheet = useRef<BottomSheetRef>(null);
+  const [reminder, setReminder] = useState<Reminder>({});
+  const later = useLater();
+  usePressedReminder((found) => {
+    setReminder(found);
+    later(500, () => sheet.current?.show());
+  });
+
+  const isActivity = reminder.type === 'text_module';
+  const answer = () => {
+    const activity = isActivity && activityOfWeekday(new Date());
+    sheet.current?.close();
+    if (activity) void openFromDay(activity);
+  };
+  const { w400, w700 } = facesOf(language);
+
+  return (
+    <BottomSheetNew ref={sheet} height={verticalScale(420)} radius={24}>
+      <View style={styles.content}>
+        <NamedAnimation name={animationOf(reminder)} autoPlay loop style={styles.animation} />
+        <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
+          {isActivity ? names[new Date().getDay()] : 'Baby Calling'}
+        </Text>
+        <Text style={[styles.message, { fontFamily: w400 }]}>{reminder.description}</Text>
+        <GradientButton
+          title={getString(language, isActivity ? 'baby_calling_begin' : 'baby_calling_answer')}
+          textStyle={{ fontFamily: w700 }}
+          onPress={() => void whenOnline(answer)}
+        />
+      </View>
+    </BottomSheetNew>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', paddingHorizontal: scale(24), paddingTop: verticalScale(20) },
+  animation: { width: scale(200), height: scale(180) },
+  title: { marginTop: verticalScale(10), fontSize: scale(20), color: AppColors.THEME_PINK },
+  message: {
+    marginVertical: verticalScale(10),
+    fontSize: scale(15),
+    lineHeight: scale(23),
+    textAlign: 'center',
+    color: AppColors.textColorS,
+  },
+});

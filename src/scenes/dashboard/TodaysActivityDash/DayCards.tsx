@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useOpenActivity } from '@/app/openActivity';
+import { ActivityCard, edge, EmptyCard } from '@/components/activity/ActivityCard';
+import type { Language } from '@/domain/language';
+import type { DayModuleItem } from '@/domain/records/activities';
+
+interface Props {
+  items: DayModuleItem[];
+  language: Language;
+  /** One row that scrolls sideways, in place of the grid. */
+  isStrip: boolean;
+}
+
+/** The activities to choose from. */
+export function DayCards({ items, language, isStrip }: Props) {
+  const openActivity = useOpenActivity();
+  const cards = items.map((item, index) => (
+    <ActivityCard
+      key={item.module_key ?? index}
+      {...{ item, index, language }}
+      onPress={() => openActivity(item)}
+    />
+  ));
+  return isStrip ? (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      {cards}
+    </ScrollView>
+  ) : (
+    <View style={styles.grid}>{cards}</View>
+  );
+}
+
+export const EmptyCards = () => (
+  <View style={styles.grid} aria-hidden>
+    {[1, 2, 3, 4].map((card) => (
+      <EmptyCard key={card} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { paddingHorizontal: edge },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: edge },
+});

@@ -1,0 +1,154 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { useShownDay } from '@/app/dayList';
+import type { DayPageProps } from '@/app/dayPages';
+import { setAppModuleData, useGlobal } from '@/app/globalState';
+import { useIntentReplay } from '@/app/guest';
+import { useOpenActivity } from '@/app/openActivity';
+import { useDashboardUser, type DashboardUser } from '@/app/useDashboardUser';
+import { ClassCards } from '@/components/classes/ClassCards';
+import { Text } from '@/components/Text';
+import { itemsOfQuotient } from '@/domain/activities';
+import { asLanguage } from '@/domain/language';
+import type { DayModuleItem } from '@/domain/records/activities';
+import type { UserInfo } from '@/domain/records/user';
+import { isCourseOver, isPaused } from '@/domain/userInfo';
+import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
+
+import { BabyCalling } from './BabyCalling';
+import { CategoryMap, type Selection } from './CategoryMap';
+import { DailyUpdates } from './DailyUpdates';
+import { DayCards, EmptyCards } from './DayCards';
+import { FadeTextRotator } from './FadeTextRotator';
+import { LoadFailed } from './LoadFailed';
+import { SignInPrompt } from './SignInPrompt';
+import { TipCard } from './TipCard';
+import { useDayLoads } from './useDayLoads';
+import { useNewActivity } from './useNewActivity';
+
+/** "all" again whenever she picks a day or has done an activity. */
+function useSelection() {
+  const pick = useGlobal('loadActivityModuleDay');
+  const completion = useGlobal('loadActivityModuleFromDetail');
+  const [chosen, choose] = useState<{ selection: Selection; pick: unknown; completion: unknown }>();
+  const stands = chosen?.pick === pick && chosen.completion === completion;
+  return {
+    selection: stands ? chosen.selection : 'all',
+    select: (selection: Selection) => choose({ selection, pick, completion }),
+  };
+}
+
+const newsOf = ({ inSectionAnnouncement }: UserInfo) =>
+  (Array.isArray(inSectionAnnouncement) ? inSectionAnnouncement : [])
+    .map((one) => (typeof one === 'string' ? one : one?.description))
+    .filter((text): text is string => !!text);
+
+type Navigation = DayPageProps['screenProps']['navigation'];
+
+/** The activities of a course day, and all that belongs to them. */
+function Today({ user, navigation }: { user: DashboardUser; navigation: Navigation }) {
+  const { info, isGuest } = user;
+  const language = asLanguage(info.user_lang);
+  const isPregnant = info.user_type === 'pregnant';
+  const day = useShownDay();
+  const { answer, items, failed, load, isSettled } = useDayLoads(info, day);
+  const { selection, select } = useSelection();
+  const isNew = useNewActivity(info.current_day);
+  const news = newsOf(info);
+
+  useEffect(() => {
+    if (answer) setAppModuleData({ appModuleDataRes: answer });
+  }, [answer]);
+  const openActivity = useOpenActivity();
+  useIntentReplay(
+    'isFromActivityModuleAction',
+    isSettled,
+    ({ item }) => openActivity(item as DayModuleItem),
+    'HomeScreen',
+  );
+
+  const openTip = () =>
+    navigation.navigate('TodayTipsScreen', {
+      user_key: info.user_key,
+      current_day: day,
+      user_lang: info.user_lang,
+    });
+
+  return (
+    <>
+      {isNew && news.length > 0 && <FadeTextRotator data={news} duration={2500} />}
+      {isPregnant && <CategoryMap {...{ items, selection, language }} onSelect={select} />}
+      {items.length > 0 && selection === 'all' && (
+        <Text role="heading" style={styles.count}>{`Your ${items.length} activities for day ${day}`}</Text>
+      )}
+      {!answer &&
+        !isCourseOver(info) &&
+        (failed ? <LoadFailed language={language} onRetry={() => void load()} /> : <EmptyCards />)}
+      <DayCards
+        key={selection === 'all' ? 'grid' : 'strip'}
+        items={itemsOfQuotient(items, selection)}
+        language={language}
+        isStrip={selection !== 'all'}
+      />
+      {items.length > 0 && selection === 'all' && (
+        <>
+          <View style={styles.classes}>
+            <View style={styles.rule} />
+            <Text role="heading" style={styles.classesText}>
+              Live Classes(2)
+            </Text>
+            <View style={styles.rule} />
+          </View>
+          <ClassCards user={user} />
+        </>
+      )}
+      {isGuest && !isPaused(info) && <SignInPrompt />}
+      <TipCard language={language} onOpen={openTip} />
+      {isPregnant && language === 'english' && items.length > 0 && <DailyUpdates day={day} />}
+      <BabyCalling language={language} />
+    </>
+  );
+}
+
+/** The page under the home screen's day strip, which scrolls it; opened as a screen of its own, it scrolls itself. */
+export default function TodaysActivityDash(props: DayPageProps | Pick<DayPageProps, 'navigation' | 'route'>) {
+  const user = useDashboardUser();
+  const page = 'screenProps' in props ? props : null;
+  const [height, setHeight] = useState(0);
+  const isCurrent = page?.currentRoute === page?.route.name;
+  const tellHeight = useEffectEvent(() => page?.setContainerHeight(height));
+  useEffect(() => {
+    if (isCurrent && height > 0) tellHeight();
+  }, [isCurrent, height]);
+
+  if (!user) return null;
+  const navigation = page?.screenProps.navigation ?? (props.navigation as unknown as Navigation);
+  const column = (
+    <View style={styles.column} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <Today {...{ user, navigation }} />
+    </View>
+  );
+  return page ? column : <ScrollView>{column}</ScrollView>;
+}
+
+const styles = StyleSheet.create({
+  column: { paddingBottom: verticalScale(20) },
+  count: {
+    marginTop: verticalScale(14),
+    marginBottom: verticalScale(6),
+    fontFamily: AppFonts.FONT_FAMILY_EN_700,
+    fontSize: scale(14),
+    textAlign: 'center',
+    color: AppColors.THEME_PINK,
+  },
+  classes: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: scale(10),
+    marginHorizontal: scale(16),
+    marginTop: verticalScale(20),
+  },
+  rule: { flex: 1, height: 1, backgroundColor: '#E0E0E0' },
+  classesText: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: scale(14), color: AppColors.THEME_PINK },
+});
