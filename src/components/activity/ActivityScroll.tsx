@@ -5,8 +5,16 @@ import { PageContent } from '../PageContent';
 import { Quecard } from './Quecard';
 import { ScrollArrowFab } from './ScrollArrowFab';
 
+interface Props {
+  /** Stands above the tips. */
+  head?: ReactNode;
+  hasTips?: boolean;
+  children: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The scrolling part of an activity: its tips, then what it shows, with an arrow to the end and back. */
-export function ActivityScroll({ children, style }: { children: ReactNode; style?: StyleProp<ViewStyle> }) {
+export function ActivityScroll({ head, hasTips = true, children, style }: Props) {
   const scroll = useRef<ScrollView>(null);
   const [isAtTop, setAtTop] = useState(true);
   return (
@@ -21,7 +29,8 @@ export function ActivityScroll({ children, style }: { children: ReactNode; style
         onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
       >
         <PageContent page={scroll}>
-          <Quecard style={styles.tips} />
+          {head}
+          {hasTips && <Quecard style={styles.tips} />}
           {children}
         </PageContent>
       </ScrollView>
