@@ -1,0 +1,115 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+
+import { fireSnackbar } from '@/app/snackbar';
+import { getString as homeText } from '@/app/texts/home';
+import { getString } from '@/app/texts/moduleDetails';
+import { whenOnline } from '@/app/whenOnline';
+import { useActivity } from '@/components/activity/ActivityProvider';
+import { isLocked } from '@/domain/activities';
+import type { ExploreDay } from '@/domain/records/content';
+import { listOf } from '@/domain/records/listOf';
+import { AppColors } from '@/theme';
+
+import type { Kind, Launch } from './kinds';
+import type { Besides } from './part';
+import { PastAndPreviousActivityItem } from './PastAndPreviousActivityItem';
+import { SectionTitle } from './SectionTitle';
+import { useOtherDays } from './useOtherDays';
+
+interface Props {
+  days: ExploreDay[];
+  /** What she has reached: later days stay closed. */
+  reached: Launch['current_day'] | undefined;
+  /** A press on a closed day says why. */
+  closedText: string;
+  launchOf(day: ExploreDay): Partial<Launch>;
+  isLoadingMore?: boolean;
+  onEnd?(): void;
+}
+
+function DayStrip({ days, reached, closedText, launchOf, isLoadingMore, onEnd }: Props) {
+  const { launch } = useActivity();
+  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const isPlanner = launch.user_type === 'planner';
+
+  /** The two routes take turns, so that each day lies over the one before. */
+  const open = (day: ExploreDay) =>
+    whenOnline(() => {
+      const [route, fromStack] =
+        launch.fromStack === 'Dashboard'
+          ? ['ModuleDetailsScreenExplore', 'Details']
+          : ['ModuleDetailsScreenOuter', 'Dashboard'];
+      navigation.navigate(route!, { ...launch, ...launchOf(day), fromStack });
+    });
+
+  if (!days.length) return null;
+  return (
+    <View>
+      <SectionTitle text={getString(launch.user_lang, 'explore_more')} />
+      <FlatList
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        nestedScrollEnabled
+        contentContainerStyle={styles.list}
+        data={days}
+        keyExtractor={(day, place) => String(day.pregnancy_day ?? place)}
+        onEndReached={onEnd}
+        onEndReachedThreshold={isPlanner ? 0.5 : 0.01}
+        renderItem={({ item: day }) => {
+          const isClosed = isLocked(day.pregnancy_day, reached);
+          return (
+            <PastAndPreviousActivityItem
+              item={day}
+              language={launch.user_lang}
+              isLocked={isClosed}
+              onPress={() => (isClosed ? fireSnackbar(closedText) : void open(day))}
+            />
+          );
+        }}
+        ListFooterComponent={
+          isLoadingMore ? (
+            <ActivityIndicator style={styles.more} color={AppColors.THEME_PINK} aria-label="Loading" />
+          ) : null
+        }
+      />
+    </View>
+  );
+}
+
+/** The same activity on other days of the course. */
+export function ExploreMore({ ask }: { ask: NonNullable<Kind['days']> }) {
+  const { launch } = useActivity();
+  const { entries, isLoadingMore, more } = useOtherDays(launch, ask);
+  return (
+    <DayStrip
+      days={entries}
+      reached={launch.current_day_change_next}
+      closedText={homeText(
+        launch.user_lang,
+        launch.user_type === 'planner' ? 'day_locked_planner' : 'day_locked_pregnant',
+      )}
+      launchOf={(day) => ({ current_day: day.pregnancy_day })}
+      isLoadingMore={isLoadingMore}
+      onEnd={more}
+    />
+  );
+}
+
+/** The days of her habit's course, the newest first. */
+export function HabitDays({ besides }: { besides: Besides }) {
+  const { launch } = useActivity();
+  return (
+    <DayStrip
+      days={listOf(besides.exploreData).reverse()}
+      reached={launch.habit_day_original}
+      closedText={getString(launch.user_lang, 'habit_locked')}
+      launchOf={(day) => ({ current_day: launch.current_day_change_next, habit_day: day.pregnancy_day })}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { gap: 14, paddingHorizontal: 20 },
+  more: { width: 60, height: 100 },
+});

@@ -1,0 +1,31 @@
+import { useEffect } from 'react';
+import { Image, StyleSheet } from 'react-native';
+
+import { LinkPlayer } from '@/components/video/LinkPlayer';
+import type { ActivityDetailItem } from '@/domain/records/content';
+import { keepAwake } from '@/platform/keepAwake';
+import { AppColors, height_layout } from '@/theme';
+
+import { hasPlayer } from './media';
+
+interface Props {
+  item: ActivityDetailItem;
+  /** Handed over by another screen. */
+  isGiven: boolean;
+}
+
+/** The item's video, or its picture. */
+export function MediaHeader({ item, isGiven }: Props) {
+  if (hasPlayer(item, isGiven)) return <ItemVideo link={item.file_url} />;
+  if (!item.detail_thumbnail_image) return null;
+  return <Image source={{ uri: item.detail_thumbnail_image }} style={styles.picture} />;
+}
+
+function ItemVideo({ link }: { link: unknown }) {
+  useEffect(keepAwake, []);
+  return <LinkPlayer link={link} share={0.29} />;
+}
+
+const styles = StyleSheet.create({
+  picture: { width: '100%', height: height_layout(28), backgroundColor: AppColors.LIGHT_PINK },
+});

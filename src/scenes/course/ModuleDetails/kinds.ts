@@ -1,0 +1,112 @@
+import type { ComponentType } from 'react';
+
+import {
+  activityAPILocal,
+  activityExplorerListAPI,
+  biographyAPILocal,
+  biographyExplorerListAPI,
+  coupleActivityAPI,
+  coupleActivityExplorerAPI,
+  paryerExplorerListAPI,
+  prayerAPILocal,
+  readingAPI,
+  readingExplorerAPI,
+  storyExplorerListAPI,
+  storyPaidAPILocal,
+  userHabitImprovmentData,
+  veduvasatsangAPILocal,
+  veduvasatsangExplorerListAPI,
+} from '@/api';
+import type { AskContent } from '@/app/useDayContent';
+import { activityAt, type Activity } from '@/domain/activities';
+import type { ModuleLaunchParams } from '@/domain/records/activities';
+import type { ActivityDetailItem } from '@/domain/records/content';
+import { AppColors } from '@/theme';
+
+import { ActionRow, HabitRow, RecipeRow } from './ActionRow';
+import type { Besides, PartProps } from './part';
+import { PartnerLink } from './PartnerLink';
+import { PracticeRow } from './PracticeRow';
+import { ReferenceVideos } from './ReferenceVideos';
+import { SubmitActivity } from './SubmitActivity';
+
+/** What the screen is opened with. Pieces and recipes come whole from the list in which she tapped them. */
+export type Launch = ModuleLaunchParams & { itemData?: ActivityDetailItem };
+
+/** What a kind of activity has of its own; all else is the same on every page. */
+export interface Kind {
+  ask(launch: Launch): AskContent<ActivityDetailItem, Besides>;
+  /** Shows the item that another screen hands over: without tips, other days and "done". */
+  isGiven?: boolean;
+  /** Lists its other days. */
+  days?: typeof storyExplorerListAPI;
+  /** Its name in the analytics. */
+  page?: string;
+  /** Of the first word of each line. */
+  firstWord: string;
+  isHtml?: boolean;
+  Actions: ComponentType<PartProps>;
+  /** Before and after the text. */
+  Above?: ComponentType<PartProps>;
+  Below?: ComponentType<PartProps>;
+}
+
+const lively = { firstWord: AppColors.THEME_PINK, Actions: ActionRow };
+const quiet = { firstWord: AppColors.LIGHT_GRAY, Actions: ActionRow };
+
+const given = {
+  ...lively,
+  isGiven: true,
+  ask:
+    ({ itemData }: Launch) =>
+    async () => ({ status: 200, data: itemData ? [itemData] : [] }),
+};
+const practice = { ...given, ...quiet, Actions: PracticeRow };
+const recipe = { ...given, isHtml: true, Actions: RecipeRow };
+
+const kinds: Partial<Record<Activity['code'], Kind>> = {
+  story: { ...lively, ask: () => storyPaidAPILocal, days: storyExplorerListAPI, page: 'story_activity' },
+  activity: {
+    ...quiet,
+    ask: () => activityAPILocal,
+    days: activityExplorerListAPI,
+    page: 'activity_module',
+    Below: SubmitActivity,
+  },
+  biography: {
+    ...lively,
+    ask: () => biographyAPILocal,
+    days: biographyExplorerListAPI,
+    page: 'biography_activity',
+  },
+  prayer: { ...quiet, ask: () => prayerAPILocal, days: paryerExplorerListAPI, page: 'prayer_activity' },
+  veduva_satsang: {
+    ...lively,
+    ask: () => veduvasatsangAPILocal,
+    days: veduvasatsangExplorerListAPI,
+    page: 'veduvasatsang_activity',
+  },
+  couple_activity: {
+    ...quiet,
+    ask: () => coupleActivityAPI,
+    days: coupleActivityExplorerAPI,
+    page: 'couple_activity',
+    Above: PartnerLink,
+  },
+  reading: { ...lively, ask: () => readingAPI, days: readingExplorerAPI, page: 'reading_activity' },
+  habit: {
+    ...lively,
+    ask: (launch) => (user, day, module, token) =>
+      userHabitImprovmentData(user, day, module, token, launch.habit_day || 1),
+    page: 'habit_improvment',
+    Actions: HabitRow,
+  },
+
+  yoga: practice,
+  yoga_planner: practice,
+  diet: { ...recipe, Below: ReferenceVideos },
+  diet_planner: recipe,
+};
+
+export const kindOf = (launch: Launch): Kind =>
+  kinds[activityAt(launch.user_type, launch.screenPosition)?.code ?? 'veduva_samvad'] ?? given;

@@ -1,0 +1,11 @@
+import type { ActivityDetailItem, ExploreDay, WithDiary } from '@/domain/records/content';
+import type { Maybe } from '@/domain/records/envelope';
+
+/** What the server sends beside the content: what she wrote about it, and the days of a habit's course. */
+export type Besides = Partial<WithDiary> & { exploreData?: Maybe<ExploreDay[]> };
+
+/** What every part of the page gets. */
+export interface PartProps {
+  item: ActivityDetailItem;
+  besides: Besides;
+}
