@@ -16,11 +16,13 @@ interface Props {
   children: ReactNode[];
   page: number;
   onPage(page: number): void;
+  /** Stays on its page. */
+  isStill?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Pages side by side; she swipes from one to the next, and dots tell where she is. */
-export function Pager({ children, page, onPage, style }: Props) {
+export function Pager({ children, page, onPage, isStill = false, style }: Props) {
   const scroller = useRef<ScrollView>(null);
   const inView = useRef(page);
 
@@ -43,6 +45,7 @@ export function Pager({ children, page, onPage, style }: Props) {
         ref={scroller}
         horizontal
         pagingEnabled
+        scrollEnabled={!isStill}
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
@@ -66,7 +69,7 @@ export function Pager({ children, page, onPage, style }: Props) {
 }
 
 const styles = StyleSheet.create({
-  page: { width: screenWidth },
+  page: { width: screenWidth, justifyContent: 'center' },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, paddingVertical: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: AppColors.VERY_LIGHT_GRAY },
   current: { backgroundColor: AppColors.THEME_PINK },

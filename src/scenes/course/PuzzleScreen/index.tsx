@@ -1,0 +1,175 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { brainActivityAPILocal } from '@/api';
+import { analyticsForScreen } from '@/app/analytics';
+import type { AnyNavigation } from '@/app/routes';
+import { getString } from '@/app/texts/dailyActivities';
+import { useDayContent } from '@/app/useDayContent';
+import { whenOnline } from '@/app/whenOnline';
+import { pictures } from '@/assets/pictures';
+import { ActivityFooter } from '@/components/activity/ActivityFooter';
+import { ActivityProvider } from '@/components/activity/ActivityProvider';
+import { ActivityScroll } from '@/components/activity/ActivityScroll';
+import { hasHelp, HelpWindow } from '@/components/activity/HelpWindow';
+import { Dialog } from '@/components/Dialog';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import { Text } from '@/components/Text';
+import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { asLanguage } from '@/domain/language';
+import type { ModuleLaunchParams } from '@/domain/records/activities';
+import type { PuzzleItem } from '@/domain/records/content';
+import { listOf } from '@/domain/records/listOf';
+import { osName } from '@/platform/device';
+import { AppColors, AppFonts, facesOf, height_layout, lifted } from '@/theme';
+
+import { PuzzleCard } from './PuzzleCard';
+
+type Navigation = AnyNavigation & { goBack(): void; navigate(route: string): void };
+
+interface Props {
+  navigation: Navigation;
+  route: { params: ModuleLaunchParams };
+}
+
+/** The day's puzzles, the extra ones last. */
+const puzzlesOf = (items: PuzzleItem[]) => [...items, ...listOf(items[0]?.extraBrainActivity)];
+
+export default function PuzzleScreen({ navigation, route: { params: launch } }: Props) {
+  const { answer, items, isLoading, hasFailed, load } = useDayContent(launch, brainActivityAPILocal);
+  const [isHelpShown, setHelpShown] = useState(false);
+
+  const opened = useEffectEvent(() => {
+    void analyticsForScreen('puzzle', 'puzzle', osName);
+    void whenOnline(() => undefined);
+    void load();
+  });
+  useEffect(() => opened(), []);
+
+  return (
+    <ActivityProvider launch={launch} entries={answer?.data}>
+      <SafeAreaView edges={['top']} style={styles.page}>
+        <ToolBarMainSvgNew
+          titleName={launch.module_name}
+          leftImage={pictures.arrow_left}
+          onLeftImagePress={() => navigation.goBack()}
+          rightFirstImage={pictures.ic_question}
+          rightFirstLabel="Help"
+          onRightFirstImagePress={hasHelp(launch.tutorialsInfo) ? () => setHelpShown(true) : null}
+        />
+        <View style={styles.body}>
+          {hasFailed && <NoData statusCode={0} currentDay={launch.current_day} segment="puzzle" />}
+          {answer && (
+            <ActivityScroll>
+              <Banner address={items[0]?.detail_thumbnail_image} />
+              <Puzzles puzzles={puzzlesOf(items)} language={launch.user_lang} />
+              <GamesTile onPress={() => void whenOnline(() => navigation.navigate('GameHome'))} />
+            </ActivityScroll>
+          )}
+        </View>
+        {!isLoading && <ActivityFooter />}
+        <Loader isLoading={isLoading} />
+      </SafeAreaView>
+      <HelpWindow
+        visible={isHelpShown}
+        tutorials={launch.tutorialsInfo}
+        onClose={() => setHelpShown(false)}
+      />
+    </ActivityProvider>
+  );
+}
+
+const Banner = ({ address }: { address?: string }) =>
+  address ? <Image source={{ uri: address }} alt="" style={styles.banner} resizeMode="cover" /> : null;
+
+/** One answer shows at a time, and only once she has said that she has thought enough. */
+function Puzzles({ puzzles, language }: { puzzles: PuzzleItem[]; language?: string }) {
+  const [shown, setShown] = useState<number | null>(null);
+  const [asked, setAsked] = useState<number | null>(null);
+  const { w500 } = facesOf(asLanguage(language));
+  const close = () => setAsked(null);
+  return (
+    <>
+      {puzzles.map((puzzle, place) => (
+        <PuzzleCard
+          key={puzzle.key ?? place}
+          puzzle={puzzle}
+          fontFamily={w500}
+          isAnswerShown={shown === place}
+          onToggle={() => (shown === place ? setShown(null) : setAsked(place))}
+        />
+      ))}
+      <Dialog
+        visible={asked !== null}
+        language={asLanguage(language)}
+        icon={<LineIcon name="bulb" size={40} color={AppColors.ROYAL_GOLD} />}
+        title={getString(language, 'show_answer_title')}
+        text={getString(language, 'show_answer_text')}
+        onBack={close}
+        actions={[
+          {
+            label: getString(language, 'show_answer_yes'),
+            onPress: () => {
+              setShown(asked);
+              close();
+            },
+          },
+          { label: getString(language, 'show_answer_no'), onPress: close },
+        ]}
+      />
+    </>
+  );
+}
+
+function GamesTile({ onPress }: { onPress(): void }) {
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.games, pressed && styles.pressed]}
+    >
+      <Image source={pictures.lan_games} style={styles.gamesPicture} resizeMode="contain" />
+      <View style={styles.gamesText}>
+        <Text style={styles.play}>play now</Text>
+        <Text style={styles.game}>sudoku</Text>
+      </View>
+      <LineIcon name="right" size={22} color={AppColors.THEME_PINK} />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.WHITE },
+  body: { flex: 1 },
+  banner: {
+    height: height_layout(15),
+    marginHorizontal: 16,
+    marginTop: 8,
+    marginBottom: 4,
+    borderRadius: 18,
+  },
+  games: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    marginHorizontal: 16,
+    marginVertical: 8,
+    padding: 14,
+    borderRadius: 18,
+    backgroundColor: AppColors.white_pure,
+    ...lifted(3),
+  },
+  pressed: { opacity: 0.85 },
+  gamesPicture: { width: 70, height: 70 },
+  gamesText: { flex: 1 },
+  play: {
+    fontFamily: AppFonts.FONT_FAMILY_REGULAR,
+    fontSize: 14,
+    lineHeight: 20,
+    color: AppColors.DARL_GRAY,
+  },
+  game: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 18, lineHeight: 26, color: AppColors.DARL_GRAY },
+});

@@ -1,0 +1,56 @@
+import { slokasaviaAPI } from '@/api';
+import { useDayContent } from '@/app/useDayContent';
+import { useReloadOnFocus } from '@/app/useReloadOnFocus';
+import { Launched, TabbedActivity } from '@/components/activity/TabbedActivity';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import type { ModuleLaunchParams } from '@/domain/records/activities';
+
+import { PicturePages } from './PicturePages';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { name: string; params?: object };
+}
+
+const isText = (address: unknown): address is string => typeof address === 'string' && address !== '';
+
+export default function TabStackShlokaDuzir({ navigation, route }: Props) {
+  return (
+    <Launched navigation={navigation} route={route}>
+      {(launch) => <ShlokaDuzir navigation={navigation} launch={launch} />}
+    </Launched>
+  );
+}
+
+/** The day's shloka, and how to live it with the baby. */
+function ShlokaDuzir({ navigation, launch }: { launch: ModuleLaunchParams } & Pick<Props, 'navigation'>) {
+  const { answer, items, isLoading, hasFailed, load } = useDayContent(launch, slokasaviaAPI);
+  const loadMissing = () => void (answer || load());
+  useReloadOnFocus(loadMissing);
+
+  const pages = (tab: 'Shloka' | 'Duzir', picture: 'sloka_image' | 'duzir_image', link?: string | null) => {
+    if (hasFailed) {
+      return <NoData statusCode={0} currentDay={launch.current_day} segment="shloka_screen" />;
+    }
+    const pictures = items.map((item) => item[picture]).filter(isText);
+    return answer && <PicturePages tab={tab} pictures={pictures} link={link} />;
+  };
+
+  return (
+    <>
+      <TabbedActivity
+        navigation={navigation}
+        launch={launch}
+        entries={answer?.data}
+        canSwipe={false}
+        onTab={loadMissing}
+        tabs={{
+          Shloka: pages('Shloka', 'sloka_image', items[0]?.sloka_url),
+          Duzir: pages('Duzir', 'duzir_image', items[0]?.duzir_url),
+        }}
+      />
+      <Loader isLoading={isLoading} />
+    </>
+  );
+}

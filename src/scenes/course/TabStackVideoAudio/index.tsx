@@ -1,0 +1,58 @@
+import { useState } from 'react';
+
+import { plannerVideoAPI, videoAPI } from '@/api';
+import { useDayContent } from '@/app/useDayContent';
+import { useReloadOnFocus } from '@/app/useReloadOnFocus';
+import { Launched, TabbedActivity } from '@/components/activity/TabbedActivity';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import type { ModuleLaunchParams } from '@/domain/records/activities';
+
+import { Film } from './Film';
+import { Music } from './Music';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { name: string; params?: object };
+}
+
+export default function TabStackVideoAudio({ navigation, route }: Props) {
+  return (
+    <Launched navigation={navigation} route={route}>
+      {(launch) => <VideoAudio navigation={navigation} launch={launch} />}
+    </Launched>
+  );
+}
+
+/** The day's video, and music to choose from. */
+function VideoAudio({ navigation, launch }: { launch: ModuleLaunchParams } & Pick<Props, 'navigation'>) {
+  const ask = launch.user_type === 'planner' ? plannerVideoAPI : videoAPI;
+  const { answer, isLoading, hasFailed, load } = useDayContent(launch, ask);
+  const [tab, setTab] = useState('Video');
+  const loadMissing = () => void (answer || load());
+  useReloadOnFocus(loadMissing);
+
+  return (
+    <>
+      <TabbedActivity
+        navigation={navigation}
+        launch={launch}
+        entries={answer?.data}
+        hasNote={tab === 'Video'}
+        onTab={(name) => {
+          setTab(name);
+          loadMissing();
+        }}
+        tabs={{
+          Video: hasFailed ? (
+            <NoData statusCode={0} currentDay={launch.current_day} segment="video" />
+          ) : (
+            <Film />
+          ),
+          Audio: <Music />,
+        }}
+      />
+      <Loader isLoading={isLoading && tab === 'Video'} />
+    </>
+  );
+}
