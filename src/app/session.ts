@@ -36,7 +36,7 @@ export function useAccountCall() {
         return null;
       }
       const answer = await call(user).catch(() => null);
-      if (answer?.status === 200) return answer;
+      if (answer?.status === 200) return answer as Extract<Result, { status: number }>;
       setTimeout(() => fireSnackbar(messageOf(answer ?? {})), 200);
       return null;
     });

@@ -56,6 +56,9 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   ModuleDetailsScreen: () => import('@/scenes/course/ModuleDetails'),
   ModuleDetailsScreenOuter: () => import('@/scenes/course/ModuleDetails'),
   ModuleDetailsScreenExplore: () => import('@/scenes/course/ModuleDetails'),
+  HabitImpromentAssesment: () => import('@/scenes/course/HabitImpromentAssesment'),
+  HabitImprovmentFeedback: () => import('@/scenes/course/HabitImprovmentFeedback'),
+  GiveHabitFeedback: () => import('@/scenes/course/GiveHabitFeedback'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

@@ -10,17 +10,10 @@ import { getString } from '@/app/texts/activity';
 import { whenOnline } from '@/app/whenOnline';
 import type { HabitWeek } from '@/domain/records/activities';
 import type { HabitChoice, HabitFeedbackQuestion } from '@/domain/records/content';
-import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 
 import { Loader } from '../Loader';
 import { HabitDialog } from './HabitDialog';
-
-/** The course begins where the choice's answer says, at its top or in its `data`. */
-function firstDay(answer: Awaited<ReturnType<typeof selectUserImprovmentHabitAPI>>): Num {
-  const { habit_day, data }: { habit_day?: Num; data?: object } = answer;
-  return habit_day || (data as { habit_day?: Num } | undefined)?.habit_day || 1;
-}
 
 const end = () => setGlobal({ habitRequest: null });
 const open = (screen: string, params: object) => navigate('DashboardNavigatorNew', { screen, params });
@@ -81,7 +74,9 @@ function Choice({ launch, replace }: HabitRequest) {
     if (!answer) return;
     end();
     setLoadActivityModuleFromDetail({ loadActivityModuleFromDetail: true });
-    await openHabitCourse({ ...launch, habitImrovmentTitle }, firstDay(answer), { replace });
+    const { habit_day, data } = answer;
+    const day = habit_day || (data && 'habit_day' in data && data.habit_day) || 1;
+    await openHabitCourse({ ...launch, habitImrovmentTitle }, day, { replace });
   };
 
   if (!choices) return <Loader isLoading={busy} />;
