@@ -11,7 +11,8 @@ import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 import { LikeButton, Tag } from './ActionRow';
 import { hasPlayer } from './media';
 import type { PartProps } from './part';
-import { clockText, lengthOf, usePractice } from './practice';
+import { clockText, lengthOf } from './practice';
+import { usePractice } from './usePractice';
 
 /** The counter that goes along with her yoga. */
 export function PracticeRow({ item }: PartProps) {
