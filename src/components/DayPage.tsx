@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import type { DayPageProps, DayPageRoutes } from '@/app/dayPages';
@@ -12,10 +12,9 @@ interface Props extends Partial<Pick<DayPageProps, 'setContainerHeight' | 'curre
 export function DayPage({ name, setContainerHeight, currentRoute, children }: Props) {
   const [height, setHeight] = useState(0);
   const isInFront = currentRoute === name;
+  const tellHeight = useEffectEvent(() => setContainerHeight?.(height));
   useEffect(() => {
-    if (isInFront && height > 0) setContainerHeight?.(height);
-    // The home screen's function is a new one at each drawing.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    if (isInFront && height > 0) tellHeight();
   }, [isInFront, height]);
 
   const content = (

@@ -116,6 +116,10 @@ export const SharedKeys = {
   is_web_event_data: 'is_web_event_data',
   notifee_initial_notification: 'notifee_initial_notification',
 
+  // Since when the home screen has shown which banner
+  when_to_show_status: 'when_to_show_status',
+  when_to_show_time: 'when_to_show_time',
+
   // Facts of the device, sent when a one-time password is checked
   pn_advertising_id: '@pn_advertising_id',
   application_tracking_enabled: 'application_tracking_enabled',

@@ -1,3 +1,4 @@
+import { Linking, Platform } from 'react-native';
 import service, {
   AlarmType,
   AndroidImportance,
@@ -8,6 +9,7 @@ import service, {
   TriggerType,
   type Event,
   type Notification,
+  type NotificationSettings,
   type TimestampTrigger,
 } from 'react-native-notify-kit';
 
@@ -144,13 +146,22 @@ export async function initialNotification(): Promise<PressedNotification | null>
   return launch ? pressed(launch.notification) : null;
 }
 
-/** Asks the user, unless she has answered before. */
-export async function requestPermission(): Promise<boolean> {
-  const answer = await quietly(() => service.requestPermission());
-  return answer?.authorizationStatus === AuthorizationStatus.AUTHORIZED;
-}
+const allows = (settings?: NotificationSettings) =>
+  settings?.authorizationStatus === AuthorizationStatus.AUTHORIZED ||
+  settings?.authorizationStatus === AuthorizationStatus.PROVISIONAL;
 
-export async function hasPermission(): Promise<boolean> {
-  const settings = await quietly(() => service.getNotificationSettings());
-  return settings?.authorizationStatus === AuthorizationStatus.AUTHORIZED;
-}
+/** Asks the user, unless she has answered before. */
+export const requestPermission = async (): Promise<boolean> =>
+  allows(await quietly(() => service.requestPermission()));
+
+export const hasPermission = async (): Promise<boolean> =>
+  allows(await quietly(() => service.getNotificationSettings()));
+
+/** Opens the phone's settings where she can allow notifications; `false` where there are none. */
+export const openNotificationSettings = (): Promise<boolean> =>
+  (Platform.OS === 'android' ? service.openNotificationSettings() : Linking.openSettings())
+    .catch(() => Linking.openSettings())
+    .then(
+      () => true,
+      () => false,
+    );

@@ -81,4 +81,7 @@ export const requestPermission = async (): Promise<boolean> =>
 export const hasPermission = async (): Promise<boolean> =>
   typeof Notification !== 'undefined' && Notification.permission === 'granted';
 
+/** A page can't open the browser's settings. */
+export const openNotificationSettings = async (): Promise<boolean> => false;
+
 void quietly(resumeReminders);

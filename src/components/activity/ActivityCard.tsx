@@ -53,7 +53,7 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
           {item.description}
         </Text>
       )}
-      <View style={[styles.footer, !isDone && !!time && styles.apart]}>
+      <View style={[styles.footer, !isDone && !!time && styles.apart, width !== undefined && styles.stacked]}>
         {isDone ? (
           <View style={styles.group}>
             <View style={styles.check}>
@@ -138,6 +138,7 @@ const styles = StyleSheet.create({
     paddingTop: verticalScale(8),
   },
   apart: { justifyContent: 'space-between' },
+  stacked: { flexDirection: 'column', alignItems: 'center', gap: 2 },
   group: { flexDirection: 'row', alignItems: 'center', gap: scale(3) },
   check: {
     width: scale(15),

@@ -46,13 +46,11 @@ export function ClassCard(props: Props) {
       <Pressable style={({ pressed }) => pressed && styles.pressed} onPress={onPress}>
         <View style={styles.head}>
           <Image source={props.picture} style={styles.picture} />
-          <View style={styles.titles}>
-            <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
-              {title}
-            </Text>
-            {!!props.next && <Text style={styles.next}>{props.next}</Text>}
-          </View>
+          <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
+            {title}
+          </Text>
         </View>
+        {!!props.next && <Text style={styles.next}>{props.next}</Text>}
         <Text style={[styles.description, { fontFamily: w400 }]}>{props.description}</Text>
         {props.children}
         {!!props.dayOff && (
@@ -100,11 +98,16 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.75 },
   head: { flexDirection: 'row', alignItems: 'center', gap: scale(12) },
   picture: { width: scale(52), height: scale(52) },
-  titles: { flex: 1, gap: 2 },
-  title: { fontSize: scale(16), lineHeight: scale(23), color: AppColors.headerColorP },
+  title: { flex: 1, fontSize: scale(16), lineHeight: scale(23), color: AppColors.headerColorP },
   next: {
+    marginTop: scale(10),
+    paddingHorizontal: scale(8),
+    paddingVertical: scale(5),
+    borderRadius: scale(8),
+    textAlign: 'center',
+    backgroundColor: AppColors.LIGHT_PINK,
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
-    fontSize: scale(11.5),
+    fontSize: scale(11),
     lineHeight: scale(17),
     color: AppColors.THEME_PINK,
   },

@@ -49,7 +49,9 @@ export function LiveNowStripList({ parentScreen }: { parentScreen: string }) {
           setActiveIndex(0);
         }}
       >
-        <Image source={pictures.ic_cancel} style={styles.closeMark} tintColor={AppColors.light_gray} />
+        <View style={styles.closeDisc}>
+          <Image source={pictures.ic_cancel} style={styles.closeMark} tintColor={AppColors.LIGHT_GRAY} />
+        </View>
       </Pressable>
     </View>
   );
@@ -61,8 +63,8 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
-    paddingTop: 30,
-    paddingBottom: 6,
+    paddingTop: 14,
+    paddingBottom: 4,
     borderTopLeftRadius: 24,
     borderTopRightRadius: 24,
     backgroundColor: AppColors.LIGHT_PINK,
@@ -70,12 +72,21 @@ const styles = StyleSheet.create({
   },
   close: {
     position: 'absolute',
-    top: 0,
-    right: 4,
+    top: -26,
+    right: 8,
     width: 44,
-    height: 36,
+    height: 44,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  closeMark: { width: 22, height: 22 },
+  closeDisc: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: AppColors.white_pure,
+    ...lifted(3),
+  },
+  closeMark: { width: 16, height: 16 },
 });

@@ -7,7 +7,7 @@ import { useLater } from '@/app/useLater';
 import { Loader } from '@/components/Loader';
 import { ModalLayer } from '@/components/ModalLayer';
 import { Text } from '@/components/Text';
-import { AppColors, AppFonts } from '@/theme';
+import { AppColors, AppFonts, hitSlop } from '@/theme';
 
 import { BigScreenBottomSheet } from './BigScreenBottomSheet';
 
@@ -38,7 +38,12 @@ export function WatchOnTv({ classType, classKey, eventKey = '' }: Props) {
   return (
     <View style={styles.place}>
       <Text style={styles.or}>OR</Text>
-      <Pressable role="button" style={styles.link} onPress={() => void watch()}>
+      <Pressable
+        role="button"
+        style={styles.link}
+        hitSlop={hitSlop(7, 12, 7, 12)}
+        onPress={() => void watch()}
+      >
         <Text style={styles.label}>Watch on TV/Laptop</Text>
       </Pressable>
       <ModalLayer visible={busy}>
@@ -55,9 +60,9 @@ export function WatchOnTv({ classType, classKey, eventKey = '' }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', paddingTop: 6 },
-  or: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 11, color: AppColors.LIGHT_GRAY },
-  link: { minHeight: 44, justifyContent: 'center', marginTop: -8 },
+  place: { alignItems: 'center', paddingTop: 4 },
+  or: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 10, lineHeight: 13, color: AppColors.LIGHT_GRAY },
+  link: { minHeight: 30, justifyContent: 'center' },
   label: {
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: 13,

@@ -120,6 +120,16 @@ export interface Announcement {
   app_screen?: string;
 }
 
+/** A video for her on the home screen. */
+export interface TopBanner {
+  /** "video", or a picture alone. */
+  data_types?: string;
+  thumbnail_image?: string | null;
+  media_url?: string | null;
+  /** Changes when the banner is to be shown for another day. */
+  when_to_show?: Num;
+}
+
 export interface AppOffer {
   offer_image?: string;
   /** "outofapp": a tap opens `redirection_url`. */
@@ -234,6 +244,7 @@ export interface UserInfo {
   /** "Yes": screens show their optional blocks. */
   app_content?: string;
   inAppannouncement?: Maybe<Announcement[]>;
+  topBanner?: Maybe<TopBanner>;
   inSectionAnnouncement?: Maybe<({ description?: string } | string)[]>;
   appOffers?: Maybe<AppOffer>;
   parenting_offer_list?: Maybe<{ discount_code?: string }[]>;

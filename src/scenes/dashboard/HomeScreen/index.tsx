@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { analyticsForScreen, bqLogEvent } from '@/app/analytics';
 import type { DayPages } from '@/app/dayPages';
 import { TopNavigationNew } from '@/components/header/TopNavigationNew';
+import { LiveNowStripList } from '@/components/live/LiveNowStripList';
 import { Loader } from '@/components/Loader';
 import { Refreshable } from '@/components/Refreshable';
 import { osName } from '@/platform/device';
@@ -16,10 +17,12 @@ import { DayPanel } from './DayPanel';
 import { DayTracker } from './DayTracker';
 import { ExtraCareHub } from './ExtraCareHub';
 import { HomeDialogs } from './HomeDialogs';
+import { InAppAnnouncement } from './InAppAnnouncement';
 import { ProgressCard } from './ProgressCard';
 import { QuizBanner } from './QuizBanner';
 import { RoutineHeading } from './RoutineHeading';
 import type { HomeNavigation } from './sections';
+import { TopBanner } from './TopBanner';
 import { useHandOffs } from './useHandOffs';
 import { useHomeLinks } from './useHomeLinks';
 import { useHomeUser } from './useHomeUser';
@@ -54,6 +57,8 @@ export default function HomeScreen({ navigation, dayPages }: Props) {
           onRefresh={refresh}
           contentContainerStyle={styles.scrollViewMain}
         >
+          <InAppAnnouncement {...section} />
+          <TopBanner {...section} />
           {user.status === 'planner' ? <QuizBanner {...section} /> : <ProgressCard {...section} />}
           {user.status === 'pregnant' && <DayTracker {...section} shownDay={shownDay} />}
           <RoutineHeading {...section} shownDay={shownDay} />
@@ -63,6 +68,7 @@ export default function HomeScreen({ navigation, dayPages }: Props) {
           <View style={{ height: verticalScale(75) }} />
         </Refreshable>
       )}
+      {section && <LiveNowStripList parentScreen="HomeScreen" />}
       {section && <HomeDialogs {...section} reload={() => void reload({ overlay: true })} />}
       {section && <YogaBatchChoice {...section} onChosen={refresh} />}
       <Loader isLoading={isLoading} />

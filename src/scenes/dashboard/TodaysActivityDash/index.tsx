@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useShownDay } from '@/app/dayList';
 import type { DayPageProps } from '@/app/dayPages';
@@ -7,7 +7,9 @@ import { setAppModuleData, useGlobal } from '@/app/globalState';
 import { useIntentReplay } from '@/app/guest';
 import { useOpenActivity } from '@/app/openActivity';
 import { useDashboardUser, type DashboardUser } from '@/app/useDashboardUser';
+import { SignInPrompt } from '@/components/account/SignInPrompt';
 import { ClassCards } from '@/components/classes/ClassCards';
+import { DayPage } from '@/components/DayPage';
 import { Text } from '@/components/Text';
 import { itemsOfQuotient } from '@/domain/activities';
 import { asLanguage } from '@/domain/language';
@@ -22,7 +24,6 @@ import { DailyUpdates } from './DailyUpdates';
 import { DayCards, EmptyCards } from './DayCards';
 import { FadeTextRotator } from './FadeTextRotator';
 import { LoadFailed } from './LoadFailed';
-import { SignInPrompt } from './SignInPrompt';
 import { TipCard } from './TipCard';
 import { useDayLoads } from './useDayLoads';
 import { useNewActivity } from './useNewActivity';
@@ -111,25 +112,24 @@ function Today({ user, navigation }: { user: DashboardUser; navigation: Navigati
   );
 }
 
-/** The page under the home screen's day strip, which scrolls it; opened as a screen of its own, it scrolls itself. */
-export default function TodaysActivityDash(props: DayPageProps | Pick<DayPageProps, 'navigation' | 'route'>) {
+/** The page under the home screen's day strip; it is also a route of its own. */
+export default function TodaysActivityDash({
+  navigation,
+  screenProps,
+  setContainerHeight,
+  currentRoute,
+}: Partial<DayPageProps>) {
   const user = useDashboardUser();
-  const page = 'screenProps' in props ? props : null;
-  const [height, setHeight] = useState(0);
-  const isCurrent = page?.currentRoute === page?.route.name;
-  const tellHeight = useEffectEvent(() => page?.setContainerHeight(height));
-  useEffect(() => {
-    if (isCurrent && height > 0) tellHeight();
-  }, [isCurrent, height]);
-
-  if (!user) return null;
-  const navigation = page?.screenProps.navigation ?? (props.navigation as unknown as Navigation);
-  const column = (
-    <View style={styles.column} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <Today {...{ user, navigation }} />
-    </View>
+  const opener = screenProps?.navigation ?? (navigation as unknown as Navigation);
+  return (
+    <DayPage name="Today’s Activity" setContainerHeight={setContainerHeight} currentRoute={currentRoute}>
+      {user && (
+        <View style={styles.column}>
+          <Today user={user} navigation={opener} />
+        </View>
+      )}
+    </DayPage>
   );
-  return page ? column : <ScrollView>{column}</ScrollView>;
 }
 
 const styles = StyleSheet.create({

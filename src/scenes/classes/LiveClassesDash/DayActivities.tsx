@@ -1,0 +1,70 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { useDayList } from '@/app/dayList';
+import { useOpenActivity } from '@/app/openActivity';
+import { ActivityCard } from '@/components/activity/ActivityCard';
+import { Text } from '@/components/Text';
+import { asLanguage } from '@/domain/language';
+import { listOf } from '@/domain/records/listOf';
+import type { UserInfo } from '@/domain/records/user';
+import { wholeNumber } from '@/domain/records/values';
+import { isCourseOver } from '@/domain/userInfo';
+import { AppColors, AppFonts, scale, screenWidth } from '@/theme';
+
+const gap = scale(6);
+const edge = scale(16);
+/** Half a card shows that there are more. */
+const cardWidth = (screenWidth - 2 * edge) / 2.5 - gap;
+
+/** Today's activities in the order of the server, whatever day the home screen shows. */
+export function DayActivities({ info }: { info: UserInfo }) {
+  const day = wholeNumber(info.current_day);
+  const { answer, reload } = useDayList(day);
+  const open = useOpenActivity({ day });
+  const isWanted = useIsFocused() && !answer && !isCourseOver(info);
+  const load = useEffectEvent(reload);
+  useEffect(() => {
+    if (isWanted) void load();
+  }, [isWanted, day]);
+
+  const items = listOf(answer?.data);
+  if (items.length === 0) return null;
+  return (
+    <>
+      <View style={styles.head}>
+        <View style={styles.rule} />
+        <Text role="heading" style={styles.title}>
+          Activities({items.length})
+        </Text>
+        <View style={styles.rule} />
+      </View>
+      <FlatList
+        horizontal
+        nestedScrollEnabled
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        initialNumToRender={4}
+        data={items}
+        keyExtractor={(item, index) => String(item.module_key ?? index)}
+        renderItem={({ item, index }) => (
+          <ActivityCard
+            item={item}
+            index={index}
+            language={asLanguage(info.user_lang)}
+            width={cardWidth}
+            onPress={() => open(item)}
+          />
+        )}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10, marginHorizontal: edge, marginTop: scale(22) },
+  rule: { flex: 1, height: 1, backgroundColor: '#E0E0E0' },
+  title: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: scale(13), color: AppColors.THEME_PINK },
+  list: { gap, paddingHorizontal: edge, paddingVertical: scale(10) },
+});

@@ -1,0 +1,31 @@
+import { StyleSheet, View } from 'react-native';
+
+import type { DayPageProps } from '@/app/dayPages';
+import { useDashboardUser } from '@/app/useDashboardUser';
+import { SignInPrompt } from '@/components/account/SignInPrompt';
+import { ClassCards } from '@/components/classes/ClassCards';
+import { DayPage } from '@/components/DayPage';
+import { isPaused } from '@/domain/userInfo';
+import { scale } from '@/theme';
+
+import { DayActivities } from './DayActivities';
+
+/** The live classes, and under them the activities of her day. It is also a route of its own. */
+export default function LiveClassesDash({ setContainerHeight, currentRoute }: Partial<DayPageProps>) {
+  const user = useDashboardUser();
+  return (
+    <DayPage name="Live Classes" setContainerHeight={setContainerHeight} currentRoute={currentRoute}>
+      {user && (
+        <View style={styles.page}>
+          <ClassCards user={user} listsBatches />
+          {user.isGuest && !isPaused(user.info) && <SignInPrompt />}
+          <DayActivities info={user.info} />
+        </View>
+      )}
+    </DayPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: scale(20) },
+});
