@@ -1,4 +1,12 @@
-import { createContext, use, useRef, useState, type PropsWithChildren } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  type PropsWithChildren,
+} from 'react';
 
 import { completeActivityAPI, forgetDayContent } from '@/api';
 import { useDayList } from '@/app/dayList';
@@ -60,6 +68,8 @@ type Props = PropsWithChildren<{
   launch: ModuleLaunchParams;
   /** The `data` of the content's answer, as it came. */
   entries: Maybe<ContentEntry[]> | undefined;
+  /** The answer itself, where it is loaded anew while the screen is open: it knows all that she has done before. */
+  answer?: unknown;
   /** Sent with "done" and likes where it isn't the activity's own: "recipe", "nutrition" or "". */
   type?: string;
 }>;
@@ -69,7 +79,7 @@ type Props = PropsWithChildren<{
  * back if the server refuses it. Parts of a screen with entries of their own (recipes, a random video) have a provider
  * of their own with the same `launch`.
  */
-export function ActivityProvider({ launch, entries: answered, type, children }: Props) {
+export function ActivityProvider({ launch, entries: answered, answer, type, children }: Props) {
   const loaded = listOf(answered);
   const [changes, setChanges] = useState<Change[]>([]);
   const latest = useRef(changes);
@@ -79,6 +89,13 @@ export function ActivityProvider({ launch, entries: answered, type, children }: 
     latest.current = next;
     setChanges(next);
   };
+
+  const forgetSaved = useEffectEvent(() => {
+    if (latest.current.some(({ isSaved }) => isSaved)) {
+      update(latest.current.filter(({ isSaved }) => !isSaved));
+    }
+  });
+  useEffect(() => forgetSaved(), [answer]);
 
   async function change(action: CompleteAction, key?: Num) {
     const mine: Change = { action, key, isSaved: false };

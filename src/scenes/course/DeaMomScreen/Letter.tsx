@@ -53,8 +53,10 @@ export function Letter({ letter, language }: Props) {
 
 const styles = StyleSheet.create({
   card: {
+    marginTop: 10,
+    marginHorizontal: 20,
     paddingVertical: 24,
-    paddingHorizontal: 18,
+    paddingHorizontal: 14,
     borderRadius: 24,
     backgroundColor: AppColors.white_pure,
     boxShadow: '0 4px 18px rgba(228, 70, 114, 0.10)',

@@ -40,8 +40,15 @@ export function LetterSound({ address, title }: { address: string; title: string
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 40, height: 40 },
+  button: {
+    width: 46,
+    height: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 23,
+    backgroundColor: AppColors.LIGHT_PINK,
+  },
+  icon: { width: 36, height: 36 },
   track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: AppColors.LIGHT_PINK },
   played: { height: 6, borderRadius: 3, backgroundColor: AppColors.THEME_PINK },
   time: {

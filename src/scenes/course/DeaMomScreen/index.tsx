@@ -20,7 +20,6 @@ import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { osName } from '@/platform/device';
-import { scale } from '@/theme';
 import { DearMomStyle as sheet } from '@/theme/sheets/DearMomStyle';
 
 import { Letter } from './Letter';
@@ -93,7 +92,7 @@ function LetterPage({ letter, language }: { letter: ActivityDetailItem; language
 }
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: scale(10) },
+  page: { flexGrow: 1 },
   centred: { justifyContent: 'center' },
-  reply: { marginTop: 14 },
+  reply: { marginTop: 14, marginHorizontal: 20 },
 });

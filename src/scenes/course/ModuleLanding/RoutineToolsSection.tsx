@@ -56,16 +56,18 @@ export function RoutineToolsSection({ navigation, language, isPlanner }: Props) 
           onPress={() => void whenOnline(() => goToAumChanting(navigation))}
         />
       </View>
-      <ClassCard
-        language={asLanguage(language)}
-        picture={isPlanner ? pictures.Planner_Yoga : pictures.Pregnant_Yoga}
-        title={getString(language, 'live_class_yoga_title')}
-        description={getString(language, 'live_class_yoga_desc')}
-        next={next ? nextLine(next) : ''}
-        dayOff={dayOff}
-        liveLabel={live?.label ?? ''}
-        onPress={openClass}
-      />
+      <View style={styles.liveClass}>
+        <ClassCard
+          language={asLanguage(language)}
+          picture={isPlanner ? pictures.Planner_Yoga : pictures.Pregnant_Yoga}
+          title={getString(language, 'live_class_yoga_title')}
+          description={getString(language, 'live_class_yoga_desc')}
+          next={next ? nextLine(next) : ''}
+          dayOff={dayOff}
+          liveLabel={live?.label ?? ''}
+          onPress={openClass}
+        />
+      </View>
     </View>
   );
 }
@@ -92,13 +94,15 @@ function ToolCard({ title, picture, onPress }: ToolCardProps) {
 const styles = StyleSheet.create({
   title: {
     marginTop: 20,
-    marginHorizontal: scale(16),
+    marginHorizontal: scale(20),
     fontFamily: AppFonts.FONT_FAMILY_BOLD,
     fontSize: 17,
     lineHeight: 25,
     color: AppColors.DARL_GRAY,
   },
-  tools: { flexDirection: 'row', gap: 12, marginTop: 12, marginHorizontal: scale(16) },
+  tools: { flexDirection: 'row', gap: 12, marginTop: 12, marginHorizontal: scale(20) },
+  // in line with the cards above
+  liveClass: { marginHorizontal: scale(4) },
   tool: {
     flex: 1,
     minHeight: 64,

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -7,6 +6,7 @@ import { guidedMeditationAPI, plannerYogaAPI, veduvasamvadAPILocal, yogaAPILocal
 import { analyticsForScreen } from '@/app/analytics';
 import type { AnyNavigation } from '@/app/routes';
 import { useDayContent } from '@/app/useDayContent';
+import { useReloadOnFocus } from '@/app/useReloadOnFocus';
 import { whenOnline } from '@/app/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { ActivityFooter } from '@/components/activity/ActivityFooter';
@@ -46,9 +46,6 @@ function kindOf(code?: string) {
   return code === AppKeys.yoga_planner ? plannerYoga : samvad;
 }
 
-/** Coming back from one of the pieces loads the day anew, but not twice in a row. */
-const RELOAD_AFTER = 1500;
-
 /** The activities that offer several pieces a day: Veduva Samvad, yoga and guided meditation. */
 export default function ModuleLanding({ navigation, route: { params: launch } }: Props) {
   const activity = activityAt(launch.user_type, launch.screenPosition);
@@ -56,22 +53,15 @@ export default function ModuleLanding({ navigation, route: { params: launch } }:
   const { answer, isLoading, hasFailed, load } = useDayContent(launch, kind.ask);
   const [isHelpShown, setHelpShown] = useState(false);
 
-  const loadedAt = useRef(0);
-  const isFocused = useIsFocused();
-  const reload = useEffectEvent(() => {
-    if (Date.now() - loadedAt.current < RELOAD_AFTER) return;
-    loadedAt.current = Date.now();
+  useReloadOnFocus(() => {
     void analyticsForScreen(kind.page, kind.page, osName);
     // Offline it says so; what the phone has kept still shows.
     void whenOnline(() => undefined);
     void load();
   });
-  useEffect(() => {
-    if (isFocused) reload();
-  }, [isFocused]);
 
   return (
-    <ActivityProvider launch={launch} entries={answer?.data}>
+    <ActivityProvider launch={launch} answer={answer} entries={answer?.data}>
       <SafeAreaView edges={['top']} style={styles.page}>
         <ToolBarMainSvg
           titleName={launch.module_name}
