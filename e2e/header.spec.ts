@@ -45,10 +45,10 @@ test('the bar tells her status and plan, and opens the pages behind its buttons'
   // Back on the page, the count is asked for again.
   await expect(button(page, /^Notifications(?!, 7)/)).toBeVisible();
   await button(page, 'Shop').click();
-  await expect(page.getByRole('heading', { name: 'ShopScreenTop' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Shop now' })).toBeVisible();
   await page.goBack();
   await button(page, 'Menu').click();
-  await expect(page.getByRole('heading', { name: 'SideMenu' })).toBeInViewport();
+  await expect(page.getByRole('heading', { name: 'Hey, Asha Patel' })).toBeInViewport();
 });
 
 test('a new language is hers on the server and on the phone', async ({ page, server, context }) => {

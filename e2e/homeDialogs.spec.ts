@@ -125,7 +125,7 @@ test('a newer version is offered with each answer; a forced one can not be put o
   server,
 }) => {
   const left = await leaving(page);
-  await signedIn(page, server, { info: { nextAppVersion: '1.0.10' } });
+  await signedIn(page, server, { info: { nextAppVersion: '6.1.10' } });
   await page.goto('/');
   await asked(page, 'Update available');
   await press(page, 'Later');

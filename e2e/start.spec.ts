@@ -127,7 +127,7 @@ test('the tabs, the menu and the back button', async ({ page, server }) => {
   await page.goBack();
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
   await tab('More').click();
-  await shows(page, 'MoreScreen');
+  await expect(page.getByRole('heading', { name: 'Help & Support' })).toBeVisible();
 });
 
 test('every screen of the dashboard opens by its name', async ({ page, server }) => {

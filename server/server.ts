@@ -106,6 +106,14 @@ async function answerApp(
   sendJson(response, written.replaceAll(MEDIA_HOST, `${url.origin}/media`), rule?.http);
 }
 
+/** Where no built app is served, the server also stands for our web site and its shop. */
+async function sendSite(world: World, url: URL, response: ServerResponse) {
+  const { media } = await import('./media');
+  const title = url.searchParams.has('view_mode') ? '/shop' : url.pathname;
+  const page = await media(world, `pages/${encodeURIComponent(`Tavomi ${title}`)}`);
+  if (page) send(response, page.type, page.bytes);
+}
+
 async function answer(request: IncomingMessage, response: ServerResponse, staticRoot?: string) {
   allowOtherOrigins(request, response);
   if (request.method === 'OPTIONS') return void response.writeHead(204).end();
@@ -129,7 +137,8 @@ async function answer(request: IncomingMessage, response: ServerResponse, static
   const isCall =
     !['GET', 'HEAD'].includes(request.method ?? '') || /^\/(v\d+|community)\//.test(url.pathname);
   if (isCall) return sendJson(response, { message: 'Nothing answers here' }, 404);
-  const file = staticRoot && (await staticFile(staticRoot, url.pathname));
+  if (!staticRoot) return sendSite(world, url, response);
+  const file = await staticFile(staticRoot, url.pathname);
   if (!file) return send(response, 'text/plain; charset=utf-8', 'Not found', 404);
   response.setHeader('Cache-Control', file.lasting ? 'public, max-age=31536000, immutable' : 'no-cache');
   send(response, file.type, file.bytes);

@@ -5,6 +5,8 @@ import { isGuest } from '@/domain/userInfo';
 import { LocalStore } from '@/platform/stores';
 
 import { getGlobal, setGlobal, useGlobal, type GuestIntent } from './globalState';
+import { goToLoginscreen } from './navHelpers';
+import { navigationRef } from './navigationRef';
 import { whenOnline } from './whenOnline';
 
 /** One slot for each kind of action; only the newest action waits. */
@@ -28,6 +30,12 @@ export const askSignIn = (
   intent?: Partial<Record<IntentSlot, GuestIntent>>,
   about: 'account' | 'report' = 'account',
 ) => whenOnline(() => setGlobal({ ...noIntents, ...intent, guestDialog: { open: true, about } }));
+
+/** A guest leaves the dashboard to sign in. */
+export async function openLogin() {
+  await LocalStore.set(AppKeys.purpose_screen, 'no').catch(() => undefined);
+  goToLoginscreen(navigationRef);
+}
 
 /**
  * Does once what a guest had tapped, when she has signed in and the screen is `ready` for it. With `screen`, only what

@@ -1,3 +1,4 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
@@ -5,9 +6,15 @@ import { htmlDocument } from './htmlDocument';
 import { openOutside } from './links';
 import { isWebAddress } from './outsideLinks';
 
+export interface WebPageHandle {
+  /** One page back in the visit; false on its first page. A browser does this with its own back button. */
+  goBack(): boolean;
+}
+
 export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
   url: string;
-  /** A page has loaded: the first, or one that a link led to. */
+  /** A page has loaded, or failed to: the first, or one that a link led to. */
   onLoad?: (address: string) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -27,14 +34,27 @@ function staysInside(url: string): boolean {
 }
 
 /** A web page with its scripts and its own storage. */
-export function WebPage({ url, onLoad, style }: WebPageProps) {
+export function WebPage({ ref, url, onLoad, style }: WebPageProps) {
+  const view = useRef<WebView>(null);
+  const canGoBack = useRef(false);
+  useImperativeHandle(ref, () => ({
+    goBack() {
+      if (canGoBack.current) view.current?.goBack();
+      return canGoBack.current;
+    },
+  }));
+
   return (
     <WebView
+      ref={view}
       source={{ uri: isWebAddress(url) ? url : 'about:blank' }}
       originWhitelist={['*']}
       setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={(request) => staysInside(request.url)}
-      onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
+      onNavigationStateChange={(now) => {
+        canGoBack.current = now.canGoBack;
+      }}
+      onLoadEnd={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
       style={style}
     />
   );

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type CSSProperties } from 'react';
+import { useEffect, useImperativeHandle, useRef, type CSSProperties } from 'react';
 import { View } from 'react-native';
 
 import { htmlDocument } from './htmlDocument';
@@ -6,7 +6,7 @@ import { openOutside } from './links';
 import { isWebAddress } from './outsideLinks';
 import type { HtmlPageProps, WebPageProps } from './WebPage';
 
-export type { HtmlPageProps, WebPageProps } from './WebPage';
+export type { HtmlPageProps, WebPageHandle, WebPageProps } from './WebPage';
 
 const fill: CSSProperties = { display: 'block', border: 0, width: '100%', height: '100%' };
 const pageRights = 'allow-scripts allow-same-origin allow-forms allow-popups allow-popups-to-escape-sandbox';
@@ -23,7 +23,8 @@ function addressIn(frame: HTMLIFrameElement): string {
 }
 
 /** A web page with its scripts and its own storage. */
-export function WebPage({ url, onLoad, style }: WebPageProps) {
+export function WebPage({ ref, url, onLoad, style }: WebPageProps) {
+  useImperativeHandle(ref, () => ({ goBack: () => false }));
   return (
     <View style={style}>
       <iframe

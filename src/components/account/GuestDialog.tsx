@@ -1,12 +1,9 @@
 import { setGlobal, useGlobal } from '@/app/globalState';
-import { goToLoginscreen } from '@/app/navHelpers';
-import { navigationRef } from '@/app/navigationRef';
+import { openLogin } from '@/app/guest';
 import { getString } from '@/app/texts/guest';
 import { whenOnline } from '@/app/whenOnline';
 import { Dialog } from '@/components/Dialog';
-import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
-import { LocalStore } from '@/platform/stores';
 
 /** Invites a guest to sign in. The app shows one; `askSignIn` opens it from anywhere. */
 export function GuestDialog() {
@@ -15,10 +12,9 @@ export function GuestDialog() {
   if (!dialog) return null;
 
   const close = () => setGlobal({ guestDialog: { ...dialog, open: false } });
-  const signIn = async () => {
-    await LocalStore.set(AppKeys.purpose_screen, 'no').catch(() => undefined);
+  const signIn = () => {
     close();
-    goToLoginscreen(navigationRef);
+    return openLogin();
   };
 
   return (

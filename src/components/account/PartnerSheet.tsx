@@ -119,7 +119,7 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
   const sendName = async () => {
     if (!name.trim()) return say('name_missing');
     if (!AppKeys.NAME.test(name.trim())) return say('name_wrong');
-    if (await run(({ token }) => savePartnerAPI(name, dial + number, dial, token))) onSent();
+    if (await run(({ token }) => savePartnerAPI(name, number, dial, token))) onSent();
   };
 
   const submit = () => void whenOnline(isNew ? sendName : sendNumber);

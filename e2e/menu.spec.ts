@@ -1,0 +1,179 @@
+import type { Page } from '@playwright/test';
+
+import { asGuest, expect, signedIn, signsIn, test } from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const dialogs = (page: Page) => page.getByRole('dialog');
+const offline = 'Please check your internet connection';
+const stored = (page: Page, ...keys: string[]) =>
+  page.evaluate((names) => names.map((name) => localStorage.getItem(name)), keys);
+
+/** A step back in a frame loads no page. */
+const back = (page: Page) => page.evaluate(() => history.back());
+
+async function opened(page: Page) {
+  await page.goto('/');
+  await expect(button(page, 'Menu')).toBeVisible({ timeout: 20_000 });
+}
+
+async function openMenu(page: Page) {
+  await button(page, 'Menu').click();
+  await expect(heading(page, 'Hey, Asha Patel')).toBeInViewport();
+}
+
+test('she pauses her course and resumes it with a new LMP', async ({ page, server, context }) => {
+  await signedIn(page, server, { day: 120 });
+  await opened(page);
+  await openMenu(page);
+  await button(page, /^Pause app/).click();
+  await context.setOffline(true);
+  await button(page, 'No').click();
+  await expect(page.getByText(offline)).toBeVisible();
+  await expect(dialogs(page)).toHaveCount(1);
+  await context.setOffline(false);
+
+  await server.nextAnswer('pause_app_api', { delay: 600 });
+  await button(page, 'Yes').dblclick();
+  await expect(dialogs(page)).toHaveCount(0);
+  await expect(page.getByText('Your course is paused')).toBeVisible();
+  expect(await server.calls('pause_app_api'), 'a second press would resume the course').toHaveLength(1);
+
+  await openMenu(page);
+  await button(page, /^Resume app/).click();
+  await button(page, 'Yes').click();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Please select your LMP first')).toBeVisible();
+  await button(page, 'Previous month').click();
+  await button(page, /\b15\b/).click();
+  await server.nextAnswer('change_lmp_date_api', { status: 400, message: 'Not this day' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not this day')).toBeVisible();
+  expect(await server.calls('pause_app_api'), 'without the new LMP the course stays paused').toHaveLength(1);
+
+  await button(page, /^Resume app/).click();
+  await button(page, 'Yes').click();
+  // The day that she picked is still there.
+  await button(page, 'Submit').click();
+  await expect.poll(async () => (await server.calls('pause_app_api')).length).toBe(2);
+  await openMenu(page);
+  await expect(button(page, /^Pause app/)).toBeVisible();
+});
+
+test('she is signed out on the phone only after the server has let her go', async ({ page, server }) => {
+  await signedIn(page, server, { language: 'gujarati' });
+  await opened(page);
+  await openMenu(page);
+  await button(page, 'Logout').click();
+  await expect(page.getByText('શું તમે ખરેખર લૉગ આઉટ કરવા માંગો છો?')).toBeVisible();
+  await server.nextAnswer('logoutapi', { status: 500, message: 'Try again later' });
+  await button(page, 'હા').click();
+  await expect(page.getByText('Try again later')).toBeVisible();
+  expect(await stored(page, 'islog')).toEqual(['Yes']);
+
+  await page.evaluate(() => localStorage.setItem('lmpdate', '2026-01-01'));
+  await server.nextAnswer('logoutapi', { status: 401, delay: 300 });
+  await button(page, 'હા').dblclick();
+  await expect(page.getByRole('button', { name: 'લૉગિન કરો' })).toBeVisible();
+  await expect(dialogs(page)).toHaveCount(0);
+  expect(await server.calls('logoutapi')).toHaveLength(2);
+  expect(await stored(page, 'islog', 'lmpdate', 'selected_pregnancy_status_intermidiate')).toEqual([
+    'No',
+    '',
+    'yes',
+  ]);
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'લૉગિન કરો' })).toBeVisible({ timeout: 20_000 });
+});
+
+test('the More tab rates the app and logs her out', async ({ page, server, context }) => {
+  const left: string[] = [];
+  await context.route(/play\.google\.com/, (route) => {
+    left.push(route.request().url());
+    return route.fulfill({ body: '' });
+  });
+  const user = await signedIn(page, server);
+  await opened(page);
+  await page.getByRole('tab', { name: 'More' }).click();
+  const rate = () => button(page, 'Rate & Review').click();
+  const star = (name: string) => page.getByRole('radio', { name });
+
+  await rate();
+  await star('3 stars').click();
+  await page.getByRole('textbox').fill(' good ');
+  await button(page, 'Submit').click();
+  await expect(dialogs(page)).toHaveCount(0);
+  const sent = async () => (await server.calls('review_api')).map(({ body }) => body);
+  expect(await sent()).toEqual([{ user_key: user.user_key, rating: 3, review_text: ' good ' }]);
+
+  await rate();
+  await star('5 stars').click();
+  await button(page, 'Submit').click();
+  await expect.poll(() => left).toHaveLength(1);
+  expect(await sent()).toHaveLength(1);
+
+  await button(page, 'Log Out').click();
+  await expect(page.getByText('Are you sure to want to log out?')).toBeVisible();
+  await button(page, 'Yes').click();
+  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible();
+  expect(await stored(page, 'islog', 'selected_pregnancy_status_intermidiate')).toEqual(['No', null]);
+});
+
+test('a guest gets the community that she tapped once she has signed in', async ({ page, server }) => {
+  await asGuest(page, server);
+  await opened(page);
+  await button(page, 'Menu').click();
+  await button(page, 'Report').click();
+  await expect(heading(page, 'Sign in to continue')).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Community').click();
+  await signsIn(page);
+  await expect(heading(page, 'CommunityHome')).toBeVisible({ timeout: 20_000 });
+});
+
+test('she invites her partner, takes it back, and ends her course', async ({ page, server }) => {
+  await signedIn(page, server, { day: 260 });
+  await opened(page);
+  await openMenu(page);
+  await button(page, 'Add partner').click();
+  await page.getByPlaceholder("Partner's mobile number").fill('9812345678');
+  await button(page, 'Send request').click();
+  await page.getByPlaceholder('full name').fill('Arjun Patel');
+  await button(page, 'Send request').click();
+  await expect(dialogs(page)).toHaveCount(0);
+
+  await openMenu(page);
+  await expect(page.getByText('(Sent to Arjun Patel | 919812345678)')).toBeVisible();
+  await button(page, /^Cancel partner request/).click();
+  await expect.poll(async () => (await server.calls('cancel_request')).length).toBe(1);
+
+  await openMenu(page);
+  await expect(button(page, 'Add partner')).toBeVisible();
+  await button(page, 'Stop app').click();
+  await page.getByRole('radio', { name: 'Write a review on the web' }).click();
+  await button(page, 'Submit').click();
+  await expect(dialogs(page)).toHaveCount(0);
+  expect((await server.calls('complete_app_api')).map(({ body }) => body)).toMatchObject([
+    { request_type: 'external_link', lmp_date: '', rating: '', review_text: '' },
+  ]);
+});
+
+test('back walks through the shop before it leaves it', async ({ page, server, context }) => {
+  await context.route('https://shop.tavomi.example/**', (route) => {
+    const { pathname, searchParams } = new URL(route.request().url());
+    const body = `<h1>${pathname} ${searchParams.get('view_mode') ?? ''}</h1><a href="/oils">Oils</a>`;
+    return route.fulfill({ contentType: 'text/html', body });
+  });
+  await signedIn(page, server);
+  await opened(page);
+  await button(page, 'Shop').click();
+  const shop = page.frameLocator('iframe');
+  await expect(shop.getByText('/ webview')).toBeVisible();
+  await shop.getByText('Oils').click();
+  await expect(shop.getByText('/oils')).toBeVisible();
+  await back(page);
+  await expect(shop.getByText('/ webview')).toBeVisible();
+  await expect(heading(page, 'Shop now')).toBeVisible();
+  await back(page);
+  await expect(heading(page, 'Shop now')).toBeHidden();
+});

@@ -1,0 +1,16 @@
+import { SITE_HOST } from '@/api/endpoints';
+import { isWebAddress } from '@/platform/outsideLinks';
+
+const site = isWebAddress(SITE_HOST) ? SITE_HOST : 'https://www.tavomi.example';
+
+/** What we show on the web. */
+export const webPages = {
+  home: `${site}/`,
+  contact: `${site}/contact-us`,
+  terms: `${site}/terms-condition`,
+  /** Told that the app shows it, the shop leaves out its own menu. */
+  shop: `${site.replace('//www.', '//shop.')}/?view_mode=webview`,
+  instagram: 'https://www.instagram.com/tavomi.app',
+  facebook: 'https://www.facebook.com/tavomi.app',
+  youtube: 'https://www.youtube.com/@tavomi.app',
+};

@@ -1,0 +1,19 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { AppColors } from '@/theme';
+
+import { ShopPage } from './ShopPage';
+
+/** The shop behind the button in the header. */
+export default function ShopScreenTop({ navigation }: { navigation: { goBack(): void } }) {
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ToolBarNew titleName="Shop now" onLeftImagePress={() => navigation.goBack()} />
+      <ShopPage />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.white_pure } });

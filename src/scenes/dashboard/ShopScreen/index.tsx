@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { TopNavigationNew } from '@/components/header/TopNavigationNew';
+import { LiveNowStripList } from '@/components/live/LiveNowStripList';
+import type { MenuNavigation } from '@/components/menu/useMenu';
+import { AppColors } from '@/theme';
+
+import { ShopPage } from './ShopPage';
+
+/** The shop as a tab of the landing pages. */
+export default function ShopScreen({ navigation }: { navigation: MenuNavigation }) {
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      <TopNavigationNew navigation={navigation} />
+      <ShopPage />
+      <LiveNowStripList parentScreen="ShopScreen" />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.white_pure } });

@@ -1,0 +1,157 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { EventBus } from '@/app/events';
+import { getGlobal, setGlobal } from '@/app/globalState';
+import { whenOnline } from '@/app/whenOnline';
+import { AppRating } from '@/components/account/AppRating';
+import { CourseCompletion } from '@/components/account/CourseCompletion';
+import { LogoutDialog } from '@/components/account/LogoutDialog';
+import { PartnerSheet, type PartnerSheetRef } from '@/components/account/PartnerSheet';
+import { PauseResume } from '@/components/account/PauseResume';
+import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import type { MenuDialog } from '@/components/menu/entries';
+import { MenuIcon } from '@/components/menu/MenuIcon';
+import { SignInLine } from '@/components/menu/SignInLine';
+import { useMenu, type MenuNavigation } from '@/components/menu/useMenu';
+import { Text } from '@/components/Text';
+import { AppKeys } from '@/domain/appKeys';
+import { asLanguage } from '@/domain/language';
+import { filled } from '@/domain/userInfo';
+import { LocalStore } from '@/platform/stores';
+import { AppColors } from '@/theme';
+import { SideMenuStyle as styles } from '@/theme/sheets/SideMenuStyle';
+
+import { BookingSheet } from './BookingSheet';
+import { sideMenu } from './entries';
+import { EntryRow } from './EntryRow';
+import { Footer } from './Footer';
+
+interface Props {
+  navigation: MenuNavigation & { closeDrawer(): void };
+}
+
+/** Beside the tabs: her account, her course, and the ways to us. */
+export default function SideMenu({ navigation }: Props) {
+  const [dialog, setDialog] = useState<MenuDialog | null>(null);
+  const partner = useRef<PartnerSheetRef>(null);
+  const booking = useRef<BottomSheetRef>(null);
+  const isShown = useDrawerStatus() === 'open';
+  const update_quality = useKeptQuality(isShown);
+  useNewName();
+
+  const closeDrawer = () => navigation.closeDrawer();
+  const closeDialog = () => setDialog(null);
+  const show = (wanted: MenuDialog) => {
+    if (wanted === 'partner') partner.current?.press();
+    else if (wanted === 'booking') booking.current?.show();
+    else setDialog(wanted);
+  };
+  const { info, isGuestUser, press, open } = useMenu({ navigation, isShown, close: closeDrawer, show });
+  const language = asLanguage(info.user_lang);
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'bottom']} style={own.menu}>
+      <ScrollView aria-hidden={!isShown}>
+        <View style={styles.container}>
+          <Text style={styles.header_text} role="heading">
+            {info.full_name ? `Hey, ${info.full_name}` : 'Hey,'}
+          </Text>
+        </View>
+        <View style={[styles.fram_box, own.entries]}>
+          {sideMenu
+            .filter(({ isFor }) => isFor?.(info, { update_quality }) ?? true)
+            .map((entry) => (
+              <EntryRow key={entry.label} entry={entry} info={info} onPress={press} />
+            ))}
+        </View>
+        {isGuestUser && <SignInLine />}
+        {isGuestUser === false && <LogoutButton onPress={() => void whenOnline(() => setDialog('logout'))} />}
+        <Footer
+          agent={filled(info.agent_info)}
+          onConnect={(agent_key) =>
+            void whenOnline(() => {
+              closeDrawer();
+              open('ReferalAboutUs', { agent_key });
+            })
+          }
+        />
+      </ScrollView>
+
+      <PartnerSheet ref={partner} />
+      <BookingSheet
+        ref={booking}
+        onClose={() => booking.current?.close()}
+        onChoose={(screen) =>
+          void whenOnline(() => {
+            booking.current?.close();
+            open(screen, { isFromScreen: 'menu', user_key: info.user_key });
+          })
+        }
+      />
+      <PauseResume visible={dialog === 'pause'} onClose={closeDialog} onChanged={closeDrawer} />
+      <CourseCompletion
+        info={info}
+        visible={dialog === 'completion'}
+        onClose={() => void whenOnline(closeDialog)}
+        onCompleted={closeDialog}
+        reload={() => {
+          closeDrawer();
+          EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_menu' });
+        }}
+      />
+      <AppRating visible={dialog === 'rating'} language={language} onClose={closeDialog} />
+      <LogoutDialog
+        visible={dialog === 'logout'}
+        language={language}
+        onClose={closeDialog}
+        onLeaving={() =>
+          void LocalStore.set(AppKeys.selected_pregnancy_status_intermidiate, 'yes').catch(() => undefined)
+        }
+      />
+    </SafeAreaView>
+  );
+}
+
+/** The phone's note that her wishes for the baby are settled, as it stands when the menu opens. */
+function useKeptQuality(isShown: boolean) {
+  const [kept, setKept] = useState('');
+  useEffect(() => void LocalStore.get(AppKeys.UPDATE_QUALITY).then(setKept, () => undefined), [isShown]);
+  return kept;
+}
+
+/** A name changed in her account stands here at once. */
+function useNewName() {
+  useEffect(
+    () =>
+      EventBus.on(AppKeys.NAME_UPDATE, ({ name }: { name: string }) =>
+        setGlobal({ userInfo: { ...getGlobal('userInfo'), full_name: name } }),
+      ),
+    [],
+  );
+}
+
+const LogoutButton = ({ onPress }: { onPress(): void }) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.logout_button, pressed && own.pressed]}
+  >
+    <LinearGradient colors={[AppColors.LinerFirst, AppColors.LinerSecound]} style={styles.redius}>
+      <View style={[styles.buttonText_conatiner, own.logout]}>
+        <MenuIcon name="logout" size={20} color={AppColors.WHITE} />
+        <Text style={styles.logout_text}>Logout</Text>
+      </View>
+    </LinearGradient>
+  </Pressable>
+);
+
+const own = StyleSheet.create({
+  menu: { flex: 1, backgroundColor: AppColors.white_pure },
+  entries: { marginBottom: 16 },
+  logout: { minHeight: 46 },
+  pressed: { opacity: 0.85 },
+});
