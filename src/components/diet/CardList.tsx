@@ -54,11 +54,11 @@ export function CardList<Item extends { key?: string | number }>({
   );
 }
 
-const radius = scale(24);
+const radius = scale(16);
 
 const styles = StyleSheet.create({
   inset: { marginHorizontal: width_layout(5) },
   box: { paddingHorizontal: scale(12), backgroundColor: AppColors.white_pure },
-  top: { paddingTop: scale(12), borderTopLeftRadius: radius, borderTopRightRadius: radius },
-  end: { minHeight: scale(12), borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
+  top: { paddingTop: radius, borderTopLeftRadius: radius, borderTopRightRadius: radius },
+  end: { minHeight: radius, borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
 });

@@ -62,6 +62,7 @@ function Content({
         horizontal
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
         data={listOf(arrKey)}
         keyExtractor={(food, i) => String(food.key ?? i)}
         renderItem={({ item: food }) => <Food food={food} regularFont={regularFont} />}

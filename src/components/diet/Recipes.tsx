@@ -92,7 +92,7 @@ function Menu({ isPlain }: { isPlain: boolean }) {
             placeHolder="search"
             value={search}
             onChangeText={setSearch}
-            styleMain={LoginStyle.inputViewSearch}
+            styleMain={[LoginStyle.inputViewSearch, field]}
             styleTextInput={LoginStyle.inputText}
             styleImageView={LoginStyle.rightImageView}
             passImageStyle={LoginStyle.shoHidePassImg}
@@ -117,3 +117,5 @@ function Menu({ isPlain }: { isPlain: boolean }) {
     />
   );
 }
+
+const field = { marginTop: 0, marginBottom: 14 };

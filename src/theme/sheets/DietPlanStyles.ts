@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AppFonts, normalize, scale as s, width_layout } from '@/theme';
+import { AppColors, AppFonts, normalize, scale as s, width_layout } from '@/theme';
 
 import { rowApart, text } from './fragments';
 import { TabPalette } from './TabPalette';
@@ -37,9 +37,11 @@ export const DietPlanStyles = StyleSheet.create({
     marginRight: s(8),
   },
 
+  strip: { paddingHorizontal: s(9) },
+
   // one food; three and a half of them show, so that she sees that more follow
   viewDetail: { width: width_layout(100) / 3.5, alignItems: 'center', paddingHorizontal: s(5) },
-  imgDetail: { width: '100%', aspectRatio: 1, borderRadius: s(12) },
+  imgDetail: { width: '100%', aspectRatio: 1, borderRadius: s(12), backgroundColor: AppColors.NEW_WHITE },
   viewTitle: { marginVertical: s(6) },
   detailTitle: {
     ...text(AppFonts.FONT_FAMILY_REGULAR, normalize(13), DIETPLAN.LABEL_COLOR),

@@ -19,7 +19,7 @@ export const DietStyle = StyleSheet.create({
   dietItemListMainView: inset,
   dietItemListSubView: whiteCard,
   recipeMainView: inset,
-  recipeTypeView: { flexDirection: 'row', gap: s(8), paddingBottom: s(12) },
+  recipeTypeView: { flexDirection: 'row', gap: s(6), paddingBottom: s(12) },
   recipeItemView: { flexDirection: 'column' },
 
   // "Mark as done" at the foot of a tab

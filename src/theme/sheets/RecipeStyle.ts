@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { AppFonts, normalize, scale as s } from '@/theme';
+import { AppColors, AppFonts, normalize, scale as s } from '@/theme';
 
 import { centred, row, square, text } from './fragments';
 import { quantityChip } from './DietPlanStyles';
@@ -10,15 +10,15 @@ import { TabPalette } from './TabPalette';
 export const RecipeStyle = StyleSheet.create({
   viewBoxNewRecipe: { ...row, borderRadius: s(16), marginBottom: s(12), padding: s(10) },
   viewFirst: { flex: 2 },
-  imgRecipe: { width: '100%', aspectRatio: 1, borderRadius: s(12) },
+  imgRecipe: { width: '100%', aspectRatio: 1, borderRadius: s(12), backgroundColor: AppColors.NEW_WHITE },
   viewSecond: { flex: 3, alignItems: 'flex-start', gap: s(6), paddingLeft: s(12) },
   viewThird: { flex: 1, alignItems: 'flex-end' },
   txtRecipe: text(AppFonts.FONT_FAMILY_BOLD, normalize(15), TabPalette.BLACK),
-  txtTag: quantityChip,
+  txtTag: { ...quantityChip, textTransform: 'capitalize' },
   viewTime: { ...row, gap: 5 },
   imgTime: square(13),
   txtTime: text(AppFonts.FONT_FAMILY_REGULAR, normalize(13), TabPalette.BLACK),
 
-  viewMenu: { ...centred, height: 40, paddingHorizontal: s(16), borderWidth: 0.5, borderRadius: 20 },
+  viewMenu: { ...centred, height: 40, paddingHorizontal: s(12), borderWidth: 0.5, borderRadius: 20 },
   txtMenuTitle: text(AppFonts.FONT_FAMILY_EN_500, normalize(14), TabPalette.BLACK),
 });
