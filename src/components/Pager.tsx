@@ -69,7 +69,7 @@ export function Pager({ children, page, onPage, isStill = false, style }: Props)
 }
 
 const styles = StyleSheet.create({
-  page: { width: screenWidth, justifyContent: 'center' },
+  page: { flexGrow: 1, width: screenWidth, justifyContent: 'center' },
   dots: { flexDirection: 'row', justifyContent: 'center', gap: 6, paddingVertical: 8 },
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: AppColors.VERY_LIGHT_GRAY },
   current: { backgroundColor: AppColors.THEME_PINK },

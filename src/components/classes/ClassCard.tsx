@@ -8,7 +8,7 @@ import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { parseStart } from '@/domain/live';
 import type { YogaClassItem } from '@/domain/records/classes';
-import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
+import { AppColors, AppFonts, facesOf, lifted, scale, screenWidth } from '@/theme';
 import { HomeStyle as sheet } from '@/theme/sheets/HomeStyle';
 
 interface Props {
@@ -62,7 +62,7 @@ export function ClassCard(props: Props) {
       {liveLabel ? (
         <GradientButton
           title="Click here to join"
-          style={styles.button}
+          style={[styles.button, styles.join]}
           textStyle={styles.buttonText}
           onPress={onPress}
         />
@@ -127,9 +127,18 @@ const styles = StyleSheet.create({
     marginBottom: 0,
     borderRadius: scale(14),
   },
+  // as wide as the card's content
+  join: { width: screenWidth - 2 * scale(16 + 14), paddingHorizontal: 0 },
   schedule: { backgroundColor: AppColors.LIGHT_PINK },
   buttonText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: scale(14) },
   scheduleText: { color: AppColors.THEME_PINK },
-  live: { position: 'absolute', top: -scale(11), right: scale(16), width: 'auto', paddingRight: scale(10) },
+  live: {
+    backgroundColor: '#E53935',
+    position: 'absolute',
+    top: -scale(11),
+    right: scale(16),
+    width: 'auto',
+    paddingRight: scale(10),
+  },
   liveMark: { width: 18, height: 18 },
 });

@@ -12,7 +12,7 @@ import { AppColors, lifted } from '@/theme';
 import { LiveCard } from './LiveCard';
 import { useLiveNow } from './useLiveNow';
 
-/** What is live now, at the foot of a page; `parentScreen` names the page. */
+/** What is live now, at the foot of the page `parentScreen`: the page scrolls above it. */
 export function LiveNowStripList({ parentScreen }: { parentScreen: string }) {
   const user = useDashboardUser();
   const { items, dismiss } = useLiveNow();
@@ -59,10 +59,7 @@ export function LiveNowStripList({ parentScreen }: { parentScreen: string }) {
 
 const styles = StyleSheet.create({
   strip: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    bottom: 0,
+    marginTop: 'auto',
     paddingTop: 14,
     paddingBottom: 4,
     borderTopLeftRadius: 24,

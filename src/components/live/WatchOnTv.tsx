@@ -41,7 +41,7 @@ export function WatchOnTv({ classType, classKey, eventKey = '' }: Props) {
       <Pressable
         role="button"
         style={styles.link}
-        hitSlop={hitSlop(7, 12, 7, 12)}
+        hitSlop={hitSlop(8, 12, 8, 12)}
         onPress={() => void watch()}
       >
         <Text style={styles.label}>Watch on TV/Laptop</Text>
@@ -62,7 +62,7 @@ export function WatchOnTv({ classType, classKey, eventKey = '' }: Props) {
 const styles = StyleSheet.create({
   place: { alignItems: 'center', paddingTop: 4 },
   or: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 10, lineHeight: 13, color: AppColors.LIGHT_GRAY },
-  link: { minHeight: 30, justifyContent: 'center' },
+  link: { minHeight: 28, justifyContent: 'center' },
   label: {
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: 13,

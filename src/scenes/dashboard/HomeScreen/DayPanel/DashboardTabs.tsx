@@ -83,4 +83,5 @@ const options: MaterialTopTabNavigationOptions = {
   tabBarIndicatorContainerStyle: styles.track,
   tabBarIndicatorStyle: styles.pill,
   tabBarLabelStyle: styles.label,
+  sceneStyle: { backgroundColor: 'transparent' },
 };
