@@ -26,10 +26,10 @@ export function Advice() {
   if (launch.app_content !== 'Yes') {
     return (
       <LinearGradient colors={['#FEA858', '#F78F2E']} style={[DietPlanStyle.NoteView, styles.note]}>
-        <Text role="heading" style={DietPlanStyle.NoteHeaderText}>
+        <Text role="heading" style={[DietPlanStyle.NoteHeaderText, styles.noteHead]}>
           IMPORTANT NOTE
         </Text>
-        <Text style={DietPlanStyle.NoteDescriptionText}>{ASK_YOUR_DOCTOR}</Text>
+        <Text style={[DietPlanStyle.NoteDescriptionText, styles.noteText]}>{ASK_YOUR_DOCTOR}</Text>
       </LinearGradient>
     );
   }
@@ -106,6 +106,9 @@ const black = AppColors.BLACK;
 const styles = StyleSheet.create({
   inset: { marginHorizontal: '5%', paddingTop: 2 },
   note: { marginHorizontal: '5%', marginTop: 15, gap: 4 },
+  // White on orange needs strong letters.
+  noteHead: { fontFamily: AppFonts.FONT_FAMILY_BOLD },
+  noteText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: normalize(14) },
   row: { minHeight: 44, paddingHorizontal: scale(12) },
   light: { fontFamily: AppFonts.FONT_FAMILY_EN_300 },
 

@@ -9,3 +9,4 @@ export { ModuleLandingStyle } from './ModuleLandingStyle';
 export { PaymentPackageStyle } from './PaymentPackageStyle';
 export { NotificationStyle } from './NotificationStyle';
 export { AccountProfileStyle } from './AccountProfileStyle';
+export * from './activitySheets';
