@@ -5,7 +5,6 @@
 export { HomeStyle } from './HomeStyle';
 export { StylesDrawerComponent } from './StylesDrawerComponent';
 export { WebviewStyle } from './WebviewStyle';
-export { ModuleLandingStyle } from './ModuleLandingStyle';
 export { PaymentPackageStyle } from './PaymentPackageStyle';
 export { NotificationStyle } from './NotificationStyle';
 export { AccountProfileStyle } from './AccountProfileStyle';
