@@ -1,7 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { SpannableText } from '@/components/activity/SpannableText';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { PuzzleItem } from '@/domain/records/content';
@@ -18,7 +17,6 @@ interface Props {
 /** A question, as text, picture or both; its answer stays hidden until she asks for it. */
 export function PuzzleCard({ puzzle, fontFamily, isAnswerShown, onToggle }: Props) {
   const { questions, data_types, puzzle_question_image, answers, puzzle_answer_image } = puzzle;
-  const answerStyle = [styles.answerText, { fontFamily }];
   return (
     <View style={styles.card}>
       {!!questions && (
@@ -30,7 +28,7 @@ export function PuzzleCard({ puzzle, fontFamily, isAnswerShown, onToggle }: Prop
       {data_types === 'image' && !!puzzle_question_image && (
         <Image
           source={{ uri: puzzle_question_image }}
-          alt="The puzzle"
+          aria-label="The puzzle"
           style={styles.picture}
           resizeMode="contain"
         />
@@ -40,16 +38,12 @@ export function PuzzleCard({ puzzle, fontFamily, isAnswerShown, onToggle }: Prop
           {puzzle_answer_image ? (
             <Image
               source={{ uri: puzzle_answer_image }}
-              alt="The answer"
+              aria-label="The answer"
               style={styles.picture}
               resizeMode="contain"
             />
           ) : (
-            <SpannableText
-              decription={answers}
-              styleMainText={answerStyle}
-              styleSpannableText={answerStyle}
-            />
+            <Text style={[styles.answerText, { fontFamily }]}>{answers?.trim()}</Text>
           )}
         </View>
       )}
@@ -86,11 +80,19 @@ const styles = StyleSheet.create({
   questionText: { fontSize: normalize(14), lineHeight: normalize(14) * 1.6, color: AppColors.BLACK },
   picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 12 },
   answer: {
+    paddingVertical: 4,
     paddingHorizontal: 12,
     borderLeftWidth: 3,
     borderLeftColor: AppColors.THEME_PINK,
   },
   answerText: { fontSize: normalize(14), lineHeight: normalize(14) * 1.5, color: AppColors.LIGHT_GRAY },
-  toggle: { alignItems: 'flex-end' },
-  button: { width: 'auto', minHeight: 44, marginTop: 0, marginBottom: 0, paddingHorizontal: 20 },
+  toggle: { flexDirection: 'row', justifyContent: 'flex-end' },
+  button: {
+    width: 'auto',
+    minHeight: 44,
+    justifyContent: 'center',
+    marginTop: 0,
+    marginBottom: 0,
+    paddingHorizontal: 20,
+  },
 });

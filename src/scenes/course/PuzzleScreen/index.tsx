@@ -83,7 +83,7 @@ export default function PuzzleScreen({ navigation, route: { params: launch } }: 
 }
 
 const Banner = ({ address }: { address?: string }) =>
-  address ? <Image source={{ uri: address }} alt="" style={styles.banner} resizeMode="cover" /> : null;
+  address ? <Image source={{ uri: address }} style={styles.banner} resizeMode="cover" /> : null;
 
 /** One answer shows at a time, and only once she has said that she has thought enough. */
 function Puzzles({ puzzles, language }: { puzzles: PuzzleItem[]; language?: string }) {

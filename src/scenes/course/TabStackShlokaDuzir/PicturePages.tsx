@@ -57,7 +57,12 @@ export function PicturePages({ tab, pictures, link }: Props) {
       <Pager key={pictures.length} page={shown} onPage={setShown} isStill={isLarge}>
         {pictures.map((uri, place) => (
           <Zoomable key={place} onZoom={setLarge}>
-            <Image source={{ uri }} alt={`${tab} ${place + 1}`} style={styles.picture} resizeMode="stretch" />
+            <Image
+              source={{ uri }}
+              aria-label={`${tab} ${place + 1}`}
+              style={styles.picture}
+              resizeMode="stretch"
+            />
           </Zoomable>
         ))}
       </Pager>

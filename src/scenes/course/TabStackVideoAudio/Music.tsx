@@ -62,7 +62,7 @@ export function Music() {
             >
               {tracks.map((track, index) => (
                 <Pressable key={index} role="button" onPress={() => play(track)} style={styles.track}>
-                  <Image source={{ uri: track.music_icon }} alt="" style={styles.icon} resizeMode="cover" />
+                  <Image source={{ uri: track.music_icon }} style={styles.icon} resizeMode="cover" />
                   <Text style={[styles.name, { fontFamily: w400 }]}>{track.title}</Text>
                 </Pressable>
               ))}
