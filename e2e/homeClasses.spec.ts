@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import type { ClassSchedule, YogaClassItem } from '../src/domain/records/classes';
-import { expect, onboarded, signedIn, storeBefore, test } from './support';
+import { comes, expect, onboarded, pendingReminders, signedIn, storeBefore, test } from './support';
 
 /** Sunday, a quarter of an hour before the yoga class at six. */
 const now = new Date('2026-02-15T17:50:00+05:30');
@@ -19,12 +19,6 @@ const schedule = (yogaList: YogaClassItem[], more: ClassSchedule = {}): { body: 
   body: { status: 200, data: { yogaClassSchedule: { yogaSchedule: [{ yogaList }] }, ...more } },
 });
 
-/** Lets the app's waits pass at once until a check holds. */
-const comes = (page: Page, check: () => Promise<void>) =>
-  expect(async () => {
-    await page.clock.runFor(400);
-    await check();
-  }).toPass({ timeout: 40_000, intervals: [50] });
 const shows = (page: Page, name: string) =>
   comes(page, () => expect(page.getByRole('heading', { name, exact: true })).toBeVisible({ timeout: 100 }));
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
@@ -92,23 +86,8 @@ test('a guest who pressed a reminder signs in and is in the class', async ({ pag
 });
 
 test('reminders follow the schedule, and stay when it can not be had', async ({ page, server }) => {
-  const pending = () =>
-    page.evaluate(async () => {
-      const database = await new Promise<IDBDatabase>((resolve) => {
-        const opening = indexedDB.open('tavomi');
-        opening.onsuccess = () => resolve(opening.result);
-      });
-      const all = database
-        .transaction('values')
-        .objectStore('values')
-        .getAll(IDBKeyRange.bound('reminder:', 'reminder;'));
-      const reminders = await new Promise<{ notification: { id: string }; at: number }[]>((resolve) => {
-        all.onsuccess = () => resolve(all.result);
-      });
-      return Object.fromEntries(
-        reminders.map(({ notification, at }) => [notification.id, new Date(at).toLocaleTimeString('en-GB')]),
-      );
-    });
+  const pending = async () =>
+    Object.fromEntries(Object.entries(await pendingReminders(page)).map(([id, { at }]) => [id, at]));
   const weekly = (scheduleList: object[]) => ({
     weeklyExpertClassSchedule: { weeklyExpertClass: [{ scheduleList }] },
   });

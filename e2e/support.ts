@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
-import { test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page } from '@playwright/test';
 
 import { serverControl, type WantedUser } from '../server/testClient';
 
@@ -45,6 +45,13 @@ export async function signedIn(page: Page, server: Server, wanted?: WantedUser) 
   return user;
 }
 
+/** With the page's clock installed: lets the app's waits pass at once until a check holds. */
+export const comes = (page: Page, check: () => Promise<void>) =>
+  expect(async () => {
+    await page.clock.runFor(400);
+    await check();
+  }).toPass({ timeout: 40_000, intervals: [50] });
+
 export interface Report {
   kind: string;
   name: string;
@@ -76,3 +83,27 @@ export async function signsIn(page: Page) {
   await page.getByRole('textbox').first().fill('9812345680');
   await page.getByRole('button', { name: 'Login' }).click();
 }
+
+/** The reminders that are set, by their ids. */
+export const pendingReminders = (page: Page) =>
+  page.evaluate(async () => {
+    const database = await new Promise<IDBDatabase>((resolve) => {
+      const opening = indexedDB.open('tavomi');
+      opening.onsuccess = () => resolve(opening.result);
+    });
+    const all = database
+      .transaction('values')
+      .objectStore('values')
+      .getAll(IDBKeyRange.bound('reminder:', 'reminder;'));
+    const reminders = await new Promise<{ notification: { id: string; body: string }; at: number }[]>(
+      (resolve) => {
+        all.onsuccess = () => resolve(all.result);
+      },
+    );
+    return Object.fromEntries(
+      reminders.map(({ notification: { id, body }, at }) => [
+        id,
+        { at: new Date(at).toLocaleTimeString('en-GB'), body },
+      ]),
+    );
+  });
