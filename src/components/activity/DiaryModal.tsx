@@ -1,4 +1,12 @@
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import {
+  ActivityIndicator,
+  FlatList,
+  KeyboardAvoidingView,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import { AppColors, AppFonts, hitSlop } from '@/theme';
@@ -20,11 +28,11 @@ export function DiaryModal({ launch, onClose, onRemoved }: Props) {
   const { width, height } = useWindowDimensions();
   const { entries, isLoading, hasFailed, reload, loadMore, replace } = useDiaryEntries(launch.module_key);
   const ownDay = Number(launch.current_day_change_next || NaN);
-  const size = { width: Math.min(width * 0.92, 480), height: Math.min(height * 0.85, 620) };
+  const size = { width: Math.min(width * 0.92, 480), maxHeight: Math.min(height * 0.85, 620) };
 
   return (
     <ModalLayer visible onBack={onClose}>
-      <View style={styles.veil}>
+      <KeyboardAvoidingView behavior="padding" style={styles.veil}>
         <View style={[styles.panel, size]}>
           <View style={styles.head}>
             <Text style={styles.title} role="heading">
@@ -49,6 +57,7 @@ export function DiaryModal({ launch, onClose, onRemoved }: Props) {
             />
           ) : (
             <FlatList
+              style={styles.shrinking}
               data={entries}
               keyExtractor={(entry, place) => String(entry.user_diary_key ?? place)}
               renderItem={({ item }) => (
@@ -70,7 +79,7 @@ export function DiaryModal({ launch, onClose, onRemoved }: Props) {
             />
           )}
         </View>
-      </View>
+      </KeyboardAvoidingView>
     </ModalLayer>
   );
 }
@@ -99,12 +108,19 @@ function Failed({ onRetry }: { onRetry(): void }) {
 
 const styles = StyleSheet.create({
   veil: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: '#00000073' },
-  panel: { overflow: 'hidden', borderRadius: 20, backgroundColor: AppColors.white_pure },
+  panel: {
+    minHeight: 300,
+    flexShrink: 1,
+    overflow: 'hidden',
+    borderRadius: 20,
+    backgroundColor: AppColors.white_pure,
+  },
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 8, paddingVertical: 8 },
   title: { flex: 1, fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 18, color: AppColors.DARL_GRAY },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   cross: { fontSize: 18, color: AppColors.LIGHT_GRAY },
-  middle: { flex: 1 },
+  middle: { margin: 80 },
+  shrinking: { flexGrow: 0, flexShrink: 1 },
   list: { gap: 10, padding: 16, paddingTop: 4 },
   nothing: { alignItems: 'center', gap: 6, paddingVertical: 60 },
   nothingTitle: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 16, color: AppColors.DARL_GRAY },

@@ -44,6 +44,9 @@ export function HabitDialog({ language, choices, chosen, onChoose, onSubmit, onC
               style={[styles.tile, isChosen && styles.chosen]}
               onPress={() => onChoose(habit)}
             >
+              <View style={[styles.circle, isChosen && styles.checked]}>
+                {isChosen && <LineIcon name="check" size={14} strokeWidth={3} color={AppColors.white_pure} />}
+              </View>
               <Text
                 style={[
                   styles.title,
@@ -54,9 +57,6 @@ export function HabitDialog({ language, choices, chosen, onChoose, onSubmit, onC
               >
                 {habit.title}
               </Text>
-              <View style={[styles.circle, isChosen && styles.checked]}>
-                {isChosen && <LineIcon name="check" size={14} strokeWidth={3} color={AppColors.white_pure} />}
-              </View>
             </Pressable>
           );
         })}
@@ -71,7 +71,6 @@ const styles = StyleSheet.create({
     width: '48%',
     flexGrow: 1,
     minHeight: 64,
-    flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     padding: 10,
@@ -80,7 +79,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
   },
   chosen: { borderColor: AppColors.GREEN, backgroundColor: '#F2FAF2' },
-  title: { flex: 1, fontSize: 14, lineHeight: 21, color: AppColors.DARL_GRAY },
+  title: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: AppColors.DARL_GRAY },
   circle: {
     width: 22,
     height: 22,

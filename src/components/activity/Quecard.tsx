@@ -13,6 +13,7 @@ import { LineIcon } from '../illustrations/LineIcon';
 import { swing, useMotion, useValue } from '../story/motion';
 import { Text } from '../Text';
 import { useActivity } from './ActivityProvider';
+import { tutorialLink } from './tutorial';
 import { TutorialVideo } from './TutorialVideo';
 
 const tipsOf = (description: string) =>
@@ -20,15 +21,6 @@ const tipsOf = (description: string) =>
     .split('\n')
     .map((line) => line.trim())
     .filter(Boolean);
-
-/** The first address that a tip card's video names. */
-export function tutorialLink(video: ModuleLaunchParams['qcard_video_details']): string {
-  const links =
-    video && typeof video === 'object' && !Array.isArray(video)
-      ? [video.video_url, video.url, video.link]
-      : [video];
-  return links.map((link) => (typeof link === 'string' ? link.trim() : '')).find(Boolean) ?? '';
-}
 
 /** Whether she has put the tips of this activity away today; `null` until the phone has told. */
 function useGotIt(key: string) {

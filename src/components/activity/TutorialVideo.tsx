@@ -1,21 +1,12 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { videoLink } from '@/domain/videoLink';
 import { AppColors, AppFonts, hitSlop } from '@/theme';
 
 import { ModalLayer } from '../ModalLayer';
 import { Text } from '../Text';
 import { LinkPlayer } from '../video/LinkPlayer';
-
-/** Why the address can't be shown; null when it can. */
-export function tutorialProblem(link: string): string | null {
-  const kind = videoLink(link)?.kind;
-  if (kind === 'youtube' || kind === 'gumlet') return null;
-  return !kind && /youtu\.?be/i.test(link)
-    ? 'Could not extract YouTube video id.'
-    : 'Only YouTube and Gumlet URLs are supported.';
-}
+import { tutorialProblem } from './tutorial';
 
 interface Props {
   title: string;

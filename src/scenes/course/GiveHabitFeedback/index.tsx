@@ -61,6 +61,7 @@ export default function GiveHabitFeedback({ navigation, route }: Props) {
                 </Text>
                 <TextInputRound
                   placeHolder="write your feedback"
+                  placeholderTextColor={AppColors.PAYMENT_HEAD_TEXT}
                   label={question}
                   value={texts[place] ?? ''}
                   onChangeText={(text) => setTexts((now) => ({ ...now, [place]: text }))}

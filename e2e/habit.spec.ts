@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signedIn, storeBefore, test } from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** The app opens with a link to the planner's habit. */
+async function openHabit(page: Page) {
+  await storeBefore(page, { ref_code: 'habit' });
+  await page.goto('/');
+}
+
+test('a planner chooses the habit of the week, answers its questions and starts its course', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { type: 'planner', day: 10 });
+  await openHabit(page);
+
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Please select at least one option')).toBeVisible();
+  await page.getByRole('radio', { name: 'Eight glasses of water' }).click();
+  await page.getByRole('radio', { name: 'Sleep before eleven' }).click();
+  await button(page, 'Submit').click();
+
+  await button(page, 'Next').click();
+  await expect(page.getByText('Please select your answer')).toBeVisible();
+  await page.getByRole('radio', { name: 'Later' }).click();
+  await button(page, 'Next').click();
+  await page.getByRole('radio', { name: 'In another room' }).click();
+  await button(page, 'Previous').click();
+  await expect(page.getByRole('radio', { name: 'Later' })).toBeChecked();
+  await page.getByRole('radio', { name: 'Around midnight' }).click();
+  await button(page, 'Next').click();
+  await button(page, 'Submit').click();
+
+  await expect(page.getByText(/Sleep before eleven is ready to go/)).toBeVisible();
+  const [choice] = await server.calls('select_user_improvement_habit_api');
+  expect(choice!.body).toMatchObject({
+    key: 'habit_sleep',
+    assessment_detail: [
+      { assessment_key: 'habit_sleep_1', option_name: 'option_2' },
+      { assessment_key: 'habit_sleep_2', option_name: 'option_1' },
+    ],
+  });
+  await button(page, 'Click here to start').click();
+  await expect(page.getByText('Choose your hour').first()).toBeVisible();
+});
+
+test('after the week she tells how the habit went, and only what she has written is sent', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { type: 'planner', day: 20, habitDay: 8 });
+  await openHabit(page);
+
+  const answers = page.getByRole('textbox');
+  await answers.first().fill('   ');
+  await button(page, 'Submit').click();
+  await expect(page.getByText('please write your valuable feedback')).toBeVisible();
+  await answers.last().fill(' I sleep well ');
+  await server.nextAnswer('user_habit_feedback_api', { body: { status: 500, message: 'Try again later' } });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Try again later')).toBeVisible();
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('tab', { name: /Activities/ })).toBeVisible();
+
+  const sent = (await server.calls('user_habit_feedback_api')).map(({ body }) => body);
+  expect(sent[1]).toMatchObject({ feedback_detail: [{ answer_text: 'I sleep well' }] });
+});
