@@ -32,6 +32,17 @@ export const CATEGORIES = [
     safety_note: '',
     icons: ['woman-in-lotus-position-medium', 'speech-balloon'],
   },
+  {
+    category_key: 'afd28e1a-ff80-4310-84de-13eb4ae3ae80',
+    alias: 'lumeni-moms-club',
+    category_name: 'Lumeni club',
+    title: 'Lumeni moms club',
+    cardTitle: 'Lumeni club',
+    cardSubtitle: 'What we made today',
+    description: 'Show the other mothers what you made today, and see what they made.',
+    safety_note: '',
+    icons: ['artist-palette', 'two-hearts'],
+  },
 ];
 
 export const POSTS = [

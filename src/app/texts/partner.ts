@@ -7,7 +7,7 @@ export const { getString, getLangString } = defineTexts({
     cancel: 'Cancel partner request',
     sent_to: 'Sent to {{name}} | {{mobile}}',
     add_partner_head: 'Invite your partner to join your course',
-    add_partner_mobile: "Partner's mobile number",
+    add_partner_mobile: 'Partner’s mobile number',
     new_head: 'What is your partner’s name?',
     full_name: 'full name',
     send: 'Send request',

@@ -47,7 +47,7 @@ export function Words({ item, kind }: Props) {
           ) : (
             <SpannableText
               decription={item.description}
-              styleMainText={[styles.text, size(15, zoom), { fontFamily: regular }]}
+              styleMainText={[styles.text, size(15, zoom), { fontFamily: regular, marginTop: -8 * zoom }]}
               styleSpannableText={{ color: kind.firstWord }}
             />
           )}

@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signedIn, storeBefore, test } from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string) => page.getByRole('heading', { name });
+
+/** The app opens with a link to the activity. */
+async function open(page: Page, code: string) {
+  await storeBefore(page, { ref_code: code });
+  await page.goto('/');
+}
+
+test('a story is liked, judged and answered; the story of another day is a page of its own', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { day: 20 });
+  await open(page, 'story');
+
+  const like = page.getByRole('switch', { name: 'Like' });
+  await like.click();
+  await expect(heading(page, 'The king’s garden')).toBeVisible();
+  await page.getByRole('radio', { name: 'Loved it' }).click();
+  await page.getByRole('textbox', { name: 'What did this story give you?' }).fill('Be what you are');
+  await button(page, 'Save to Razi Rirad').click();
+  await expect(page.getByText('Response already submitted')).toBeVisible();
+  await expect(page.getByText('1/12 today')).toBeVisible();
+  const sent = async () => (await server.calls('complete_activity')).map(({ body }) => body);
+  await expect.poll(sent).toMatchObject([
+    { isLoveIt: '1', answerId: 0, is_done: '0' },
+    { isLoveIt: '1', answerId: 1, is_done: '0' },
+    { isLoveIt: '1', answerId: 1, is_done: '1', module_name: 'pregnant_story' },
+  ]);
+
+  await button(page, /\(Day 21\)/).click();
+  await expect(page.getByText('Will be unlocked on the respective day of pregnancy')).toBeVisible();
+  await button(page, /\(Day 17\)/).click();
+  await expect(heading(page, 'The cracked pot')).toBeVisible();
+  await expect(page.getByText('Pregnancy Day: 17')).toBeVisible();
+  await button(page, 'Back').last().click();
+  await expect(heading(page, 'The king’s garden')).toBeVisible();
+  await expect(like).toBeChecked();
+});
+
+test('a couple’s task invites the partner by number and name, and takes the invitation back', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { type: 'planner', day: 20 });
+  await open(page, 'couple_activity');
+
+  await button(page, 'Invite partner to join').click();
+  const number = page.getByRole('textbox', { name: 'Partner’s mobile number' });
+  await number.fill('98765');
+  await button(page, 'Send request').click();
+  await expect(page.getByText('Enter the valid mobile number')).toBeVisible();
+  await number.fill('9876500001');
+  await button(page, 'Send request').click();
+  await page.getByRole('textbox', { name: 'full name' }).fill('Rohan Patel');
+  await button(page, 'Send request').click();
+
+  await expect(page.getByText('Sent to Rohan Patel | 919876500001', { exact: true })).toBeVisible();
+  await button(page, 'Cancel partner request').click();
+  await expect(button(page, 'Invite partner to join')).toBeVisible();
+  expect((await server.calls('cancel_request')).length).toBe(1);
+});
+
+test('a practice counts up to its length, also after a pause', async ({ page, server }) => {
+  await page.clock.install();
+  await signedIn(page, server, { day: 20 });
+  await open(page, 'yoga');
+
+  await button(page, /^Mountain pose/).click();
+  const counter = page.getByRole('timer');
+  await expect(counter).toHaveText('00 : 00');
+  await button(page, 'start').click();
+  await page.clock.runFor(70_000);
+  await expect(counter).toHaveText('01 : 10');
+  await button(page, 'pause').click();
+  await page.clock.runFor(30_000);
+  await button(page, 'start').click();
+  await page.clock.runFor(169_000);
+  await expect(counter).toHaveText('03 : 59');
+  await page.clock.runFor(1_000);
+  await expect(counter).toHaveText('00 : 00');
+  await expect(button(page, 'start')).toBeVisible();
+});
