@@ -77,7 +77,7 @@ export function BabyCalling({ language }: { language: Language }) {
   const { w400, w700 } = facesOf(language);
 
   return (
-    <BottomSheetNew ref={sheet} height={verticalScale(420)} radius={24}>
+    <BottomSheetNew ref={sheet} height={verticalScale(385)} radius={24}>
       <View style={styles.content}>
         <NamedAnimation name={animationOf(reminder)} autoPlay loop style={styles.animation} />
         <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>

@@ -1,0 +1,97 @@
+import type { Page } from '@playwright/test';
+
+import { asGuest, expect, pendingReminders, signedIn, signsIn, storeBefore, test } from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+/** The day's cards, in their order. */
+const cards = (page: Page) => button(page, /, (\d+ min|Completed)$/);
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+
+async function opened(page: Page, path = '/') {
+  await page.goto(path);
+  await expect(cards(page).first()).toBeVisible({ timeout: 20_000 });
+}
+
+test('an activity that she has done is ticked on its card and in its area', async ({ page, server }) => {
+  await signedIn(page, server, {
+    done: ['yoga'],
+    info: { inSectionAnnouncement: [{ description: 'A new story waits for you' }] },
+  });
+  await opened(page);
+  await expect(page.getByText('A new story waits for you')).toBeVisible();
+  await expect(cards(page)).toHaveCount(12);
+  await expect(button(page, 'All, 1/12')).toBeVisible();
+
+  await button(page, /^EQ, .*0\/3$/).click();
+  await expect(cards(page).first()).toHaveAccessibleName('Dear Mom, 5 min');
+  await expect(cards(page).filter({ hasText: /IQ|PQ|SQ/ })).toHaveCount(0);
+  await button(page, /^Story/).click();
+  await button(page, /mark as done/i).click();
+  await expect(page.getByText('Done for today')).toBeVisible();
+  await page.goBack();
+  await expect(cards(page), 'the whole day again').toHaveCount(12);
+  await expect(button(page, 'Story, Completed')).toBeVisible();
+  await expect(button(page, /^EQ, .*1\/3$/)).toBeVisible();
+  await expect(button(page, 'All, 2/12')).toBeVisible();
+  await expect(page.getByText('A new story waits for you')).toHaveCount(0);
+});
+
+test('a paused course says so in place of an activity', async ({ page, server }) => {
+  await signedIn(page, server, { paused: true });
+  await opened(page);
+  await button(page, /^Story/).click();
+  await expect(page.getByRole('heading', { name: /paused/i })).toBeVisible();
+  expect(await stored(page, 'newactivity_57')).toBe('added');
+  expect(await server.calls('story_paid_api')).toHaveLength(0);
+});
+
+test('what a guest tapped opens once she has signed in', async ({ page, server }) => {
+  await asGuest(page, server);
+  await opened(page);
+  await button(page, /^Story/).click();
+  await signsIn(page);
+  await expect.poll(async () => (await server.calls('story_paid_api')).length, { timeout: 30_000 }).toBe(1);
+});
+
+test('the link of an activity opens it, once', async ({ page, server }) => {
+  await signedIn(page, server);
+  await page.goto('/story');
+  await expect.poll(async () => (await server.calls('story_paid_api')).length, { timeout: 20_000 }).toBe(1);
+  expect(await stored(page, 'ref_code')).toBe('');
+});
+
+test('a day that could not be loaded can be asked for again', async ({ page, server }) => {
+  await signedIn(page, server);
+  await server.nextAnswer('appmoduleapi', { status: 500 });
+  await page.goto('/');
+  await button(page, 'Try again').click({ timeout: 20_000 });
+  await expect(cards(page)).toHaveCount(12);
+});
+
+test('the baby calls in the morning, and leads to the activity of the weekday', async ({ page, server }) => {
+  // a Friday
+  await page.clock.install({ time: new Date('2026-02-13T08:15:00+05:30') });
+  await signedIn(page, server, { done: ['yoga'] });
+  await storeBefore(page, {
+    text_local_noti: JSON.stringify({ data: { type: 'text_module', description: 'Shall we pray?' } }),
+  });
+  await page.goto('/');
+  const comes = (check: () => Promise<void>) =>
+    expect(async () => {
+      await page.clock.runFor(400);
+      await check();
+    }).toPass({ timeout: 40_000, intervals: [50] });
+
+  await comes(() => expect(page.getByText('Shall we pray?')).toBeVisible({ timeout: 100 }));
+  await expect(page.getByRole('heading', { name: 'Prayer' })).toBeVisible();
+  expect(await stored(page, 'text_local_noti')).toBe('');
+  await comes(async () =>
+    expect((await pendingReminders(page)).dashboard_daily_local).toEqual({
+      at: '09:01:05',
+      body: 'You have begun so well, Mumma. Let us go on.',
+    }),
+  );
+
+  await button(page, 'Let us begin').click();
+  await comes(async () => expect(await server.calls('prayer_api')).toHaveLength(1));
+});
