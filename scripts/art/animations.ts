@@ -2,6 +2,7 @@ import { cradled } from './brand';
 import { letterBabies } from './letterBabies';
 import type { Animation, Part } from './lottie';
 import { disc, emoji, glint, heart, petal, tint } from './shapes';
+import { waiting } from './waiting';
 
 /** The brand's lotus opens until frame 30, then breathes; from 30 to 120 it can be played round and round. */
 function opening(): Part[] {
@@ -276,4 +277,6 @@ export const animations: Record<string, Animation> = {
   },
 
   ...letterBabies,
+
+  ...waiting,
 };

@@ -11,14 +11,16 @@ import { appImages, size } from './app';
 import { gif } from './gif';
 import { lottie } from './lottie';
 import { png } from './png';
+import { account } from './pictures/account';
 import { activities } from './pictures/activities';
 import { common } from './pictures/common';
 import { home, moving } from './pictures/home';
 import { onboarding } from './pictures/onboarding';
+import { programmes } from './pictures/programmes';
 import { svg } from './shapes';
 
 const assets = join(import.meta.dirname, '../../src/assets');
-const areas = { common, onboarding, home, activities };
+const areas = { common, onboarding, home, activities, account, programmes };
 
 function write(file: string, data: string | Buffer) {
   mkdirSync(dirname(join(assets, file)), { recursive: true });

@@ -19,6 +19,10 @@ export const animations = {
   letter_baby_2: () => load(import('./animations/letter_baby_2.json')),
   letter_baby_3: () => load(import('./animations/letter_baby_3.json')),
   letter_baby_4: () => load(import('./animations/letter_baby_4.json')),
+  quality_idle: () => load(import('./animations/quality_idle.json')),
+  quality_picked: () => load(import('./animations/quality_picked.json')),
+  preparing: () => load(import('./animations/preparing.json')),
+  preparing_steps: () => load(import('./animations/preparing_steps.json')),
 };
 
 export type AnimationName = keyof typeof animations;

@@ -1,0 +1,61 @@
+import { picture, type Pictures } from '../picture';
+import { hills, scene } from '../scenery';
+import { bloom, disc, emoji, heart, line, tint } from '../shapes';
+
+/** Half of a card: whom she tells of the app. */
+const audience = (ground: string, near: string, far: string, inner: string) =>
+  scene(ground, bloom(80, 58, 78, tint.white, 0.55) + hills(98, far, near, 160, 130) + inner, 160, 130, 0);
+
+export const account: Pictures = {
+  sh_First: audience(
+    '#E2F1FB',
+    '#B3DCF5',
+    tint.sky,
+    emoji('woman-health-worker-medium', 54, 72, 70) +
+      emoji('man-health-worker-medium', 108, 74, 66) +
+      heart(82, 22, 16, tint.rose),
+  ),
+  sh_Secound: audience(
+    tint.mist,
+    '#FFB3C6',
+    tint.petal,
+    emoji('woman-medium', 50, 74, 66) +
+      emoji('pregnant-woman-medium', 108, 70, 72) +
+      heart(78, 24, 16, tint.rose),
+  ),
+  sh_Thired: audience(
+    tint.cream,
+    '#FBD58A',
+    '#FFE5AC',
+    emoji('older-person-medium', 38, 76, 54) +
+      emoji('man-medium', 122, 74, 58) +
+      emoji('woman-medium', 80, 70, 62) +
+      heart(80, 20, 16, tint.rose),
+  ),
+  profile_img: picture(
+    80,
+    80,
+    disc(40, 40, 40, tint.mist) +
+      bloom(40, 40, 39, tint.white, 0.6) +
+      emoji('woman-health-worker-medium', 40, 43, 58),
+  ),
+  ic_warning: picture(56, 56, emoji('warning', 28, 28, 54)),
+  ic_chat_website: picture(
+    40,
+    40,
+    disc(20, 20, 20, tint.violet) +
+      line(
+        'M12 3A9 9 0 1 1 12 21A9 9 0 1 1 12 3M3.3 12H20.7M12 3C8.4 7 8.4 17 12 21M12 3C15.6 7 15.6 17 12 21',
+        tint.white,
+        { size: 24, x: 8, y: 8, width: 1.9 },
+      ),
+    3,
+  ),
+  ic_yoga_expert: picture(
+    40,
+    40,
+    disc(20, 20, 20, tint.petal) +
+      emoji('woman-in-lotus-position-medium', 20, 21, 32, { swap: { '#00A6ED': tint.rose } }),
+    3,
+  ),
+};
