@@ -1,6 +1,8 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { scale } from '@/theme';
+
 import { PageContent } from '../PageContent';
 import { Quecard } from './Quecard';
 import { ScrollArrowFab } from './ScrollArrowFab';
@@ -17,6 +19,8 @@ interface Props {
 export function ActivityScroll({ head, hasTips = true, children, style }: Props) {
   const scroll = useRef<ScrollView>(null);
   const [isAtTop, setAtTop] = useState(true);
+  const [room, setRoom] = useState(0);
+  const [length, setLength] = useState(0);
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.fill}>
       <ScrollView
@@ -25,6 +29,8 @@ export function ActivityScroll({ head, hasTips = true, children, style }: Props)
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+        onContentSizeChange={(_width, height) => setLength(height)}
         scrollEventThrottle={16}
         onScroll={({ nativeEvent }) => setAtTop(nativeEvent.contentOffset.y <= 0)}
       >
@@ -34,7 +40,7 @@ export function ActivityScroll({ head, hasTips = true, children, style }: Props)
           {children}
         </PageContent>
       </ScrollView>
-      <ScrollArrowFab scrollRef={scroll} isAtTop={isAtTop} />
+      <ScrollArrowFab scrollRef={scroll} isAtTop={isAtTop} disabled={length <= room} />
     </KeyboardAvoidingView>
   );
 }
@@ -42,5 +48,5 @@ export function ActivityScroll({ head, hasTips = true, children, style }: Props)
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   content: { paddingBottom: 90 },
-  tips: { marginHorizontal: 20, marginTop: 8, marginBottom: 4 },
+  tips: { marginHorizontal: scale(20), marginTop: 8, marginBottom: 4 },
 });

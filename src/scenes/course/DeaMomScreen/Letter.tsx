@@ -54,7 +54,7 @@ export function Letter({ letter, language }: Props) {
 const styles = StyleSheet.create({
   card: {
     marginTop: 10,
-    marginHorizontal: 20,
+    marginHorizontal: scale(20),
     paddingVertical: 24,
     paddingHorizontal: 14,
     borderRadius: 24,

@@ -20,6 +20,7 @@ import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { osName } from '@/platform/device';
+import { scale } from '@/theme';
 import { DearMomStyle as sheet } from '@/theme/sheets/DearMomStyle';
 
 import { Letter } from './Letter';
@@ -94,5 +95,5 @@ function LetterPage({ letter, language }: { letter: ActivityDetailItem; language
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   centred: { justifyContent: 'center' },
-  reply: { marginTop: 14, marginHorizontal: 20 },
+  reply: { marginTop: 14, marginHorizontal: scale(20) },
 });

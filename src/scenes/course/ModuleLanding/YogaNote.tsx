@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { getString } from '@/app/texts/moduleLanding';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
-import { facesOf } from '@/theme';
+import { facesOf, scale } from '@/theme';
 import { NotificationStyle as sheet } from '@/theme/sheets/NotificationStyle';
 
 /** When not to practise. */
@@ -21,7 +21,7 @@ export function YogaNote({ language }: { language?: string }) {
 }
 
 const styles = StyleSheet.create({
-  box: { marginTop: 12, marginHorizontal: 20, borderRadius: 16 },
+  box: { marginTop: 12, marginHorizontal: scale(20), borderRadius: 16 },
   tag: { width: 'auto', alignSelf: 'flex-start', paddingHorizontal: 8 },
   line: { lineHeight: 21, marginTop: 4 },
 });
