@@ -4,40 +4,40 @@ import { bloom, disc, emoji, heart, line, tint } from '../shapes';
 
 /** Half of a card: whom she tells of the app. */
 const audience = (ground: string, near: string, far: string, inner: string) =>
-  scene(ground, bloom(80, 58, 78, tint.white, 0.55) + hills(98, far, near, 160, 130) + inner, 160, 130, 0);
+  scene(ground, bloom(80, 58, 78, tint.white, 0.55) + inner + hills(104, far, near, 160, 130), 160, 130, 0);
 
 export const account: Pictures = {
   sh_First: audience(
     '#E2F1FB',
     '#B3DCF5',
     tint.sky,
-    emoji('woman-health-worker-medium', 54, 72, 70) +
-      emoji('man-health-worker-medium', 108, 74, 66) +
-      heart(82, 22, 16, tint.rose),
+    emoji('woman-health-worker-medium', 50, 72, 78) +
+      emoji('man-health-worker-medium', 112, 73, 76) +
+      heart(81, 18, 15, tint.rose),
   ),
   sh_Secound: audience(
     tint.mist,
     '#FFB3C6',
     tint.petal,
-    emoji('woman-medium', 50, 74, 66) +
-      emoji('pregnant-woman-medium', 108, 70, 72) +
-      heart(78, 24, 16, tint.rose),
+    emoji('woman-medium', 48, 68, 60) +
+      emoji('pregnant-woman-medium', 110, 80, 92) +
+      heart(80, 18, 15, tint.rose),
   ),
   sh_Thired: audience(
     tint.cream,
     '#FBD58A',
     '#FFE5AC',
-    emoji('older-person-medium', 38, 76, 54) +
-      emoji('man-medium', 122, 74, 58) +
-      emoji('woman-medium', 80, 70, 62) +
-      heart(80, 20, 16, tint.rose),
+    emoji('older-person-medium', 36, 72, 50) +
+      emoji('man-medium', 124, 70, 52) +
+      emoji('woman-medium', 80, 66, 58) +
+      heart(80, 18, 15, tint.rose),
   ),
-  profile_img: picture(
+  profile_img: scene(
+    tint.mist,
+    bloom(40, 40, 39, tint.white, 0.6) + emoji('woman-health-worker-medium', 40, 48, 64),
     80,
     80,
-    disc(40, 40, 40, tint.mist) +
-      bloom(40, 40, 39, tint.white, 0.6) +
-      emoji('woman-health-worker-medium', 40, 43, 58),
+    40,
   ),
   ic_warning: picture(56, 56, emoji('warning', 28, 28, 54)),
   ic_chat_website: picture(
