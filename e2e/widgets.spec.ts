@@ -40,6 +40,19 @@ test.describe('a bottom sheet', () => {
   });
 });
 
+test('a celebration leaves by itself, and at once when she presses beside it', async ({ page }) => {
+  const layer = page.getByRole('dialog');
+  await page.goto(gallery);
+  await button(page, 'Celebration, seen 0').click();
+  await expect(layer).toBeVisible();
+  await expect(layer).toBeHidden();
+  await button(page, 'Celebration, seen 1').click();
+  await expect(layer.locator('svg')).toBeInViewport();
+  await page.mouse.click(180, 60);
+  await expect(layer).toBeHidden({ timeout: 2000 });
+  await expect(button(page, 'Celebration, seen 1')).toBeVisible();
+});
+
 test('server HTML shows whole, runs no script and opens its links outside', async ({ page, context }) => {
   await context.route('https://example.com/**', (route) => route.fulfill({ body: 'Outside' }));
   await page.goto(gallery);

@@ -2,6 +2,7 @@ import { useRef, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fireSnackbar } from '@/app/snackbar';
+import { SlideInOutLottie } from '@/components/activity/SlideInOutLottie';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
 import CustomToast from '@/components/CustomToast';
 import { Loader } from '@/components/Loader';
@@ -48,11 +49,30 @@ export function Overlays({ language }: { language: Language }) {
           {Object.entries(sheets).map(([name, props]) => (
             <Sheet key={name} name={name} language={language} {...props} />
           ))}
+          <Celebration />
           <Button label="Toast" onPress={showToast} />
           <Button label="Message" onPress={() => fireSnackbar(samples[language].text)} />
         </View>
         <CustomToast visible={toast} message="Please select your LMP first" />
       </Section>
+    </>
+  );
+}
+
+function Celebration() {
+  const [isShown, setShown] = useState(false);
+  const [seen, setSeen] = useState(0);
+  return (
+    <>
+      <Button label={`Celebration, seen ${seen}`} onPress={() => setShown(true)} />
+      <SlideInOutLottie
+        visible={isShown}
+        animation="celebration"
+        dismissOnBackdropPress
+        useModal
+        onShown={() => setSeen(seen + 1)}
+        onHidden={() => setShown(false)}
+      />
     </>
   );
 }
