@@ -123,7 +123,7 @@ test('the tabs, the menu and the back button', async ({ page, server }) => {
   const tab = (name: string) => page.getByRole('tab', { name });
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true', { timeout: 15_000 });
   await tab('Programs').click();
-  await shows(page, 'CourseScreen');
+  await shows(page, 'A programme for every step');
   await page.goBack();
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
   await tab('More').click();

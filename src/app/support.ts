@@ -9,6 +9,11 @@ import { whenOnline } from './whenOnline';
 
 /** Answers who has not signed in yet; later the server names the number. */
 export const loginSupport = '919000000001';
+/** Answers who would like to become a trainer. */
+export const trainerChat = {
+  number: '919000000002',
+  text: "I'm exploring TTT Program in Pn app and have Some questions",
+};
 export const supportAddress = 'care@tavomi.example';
 
 /** Leads every phone to the newest version of the app. */

@@ -8,6 +8,8 @@ export const webPages = {
   home: `${site}/`,
   contact: `${site}/contact-us`,
   terms: `${site}/terms-condition`,
+  /** The programme for those who teach. */
+  trainers: `${site}/trainer-programme`,
   /** Told that the app shows it, the shop leaves out its own menu. */
   shop: `${site.replace('//www.', '//shop.')}/?view_mode=webview`,
   instagram: 'https://www.instagram.com/tavomi.app',

@@ -90,7 +90,6 @@ export const programmes: Pictures = {
     ),
     4,
   ),
-  ic_warning: picture(32, 32, emoji('warning', 16, 16, 32), 3),
 
   pregnancy_chart: scene(
     tint.snow,

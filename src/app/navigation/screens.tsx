@@ -59,6 +59,7 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   HabitImpromentAssesment: () => import('@/scenes/course/HabitImpromentAssesment'),
   HabitImprovmentFeedback: () => import('@/scenes/course/HabitImprovmentFeedback'),
   GiveHabitFeedback: () => import('@/scenes/course/GiveHabitFeedback'),
+  CourseScreen: () => import('@/scenes/programmes/CourseScreen'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

@@ -2,7 +2,6 @@
 export const unbuilt = [
   'ProblemSeletion',
   'LearnTabBottom',
-  'CourseScreen',
   'SessionHome',
   'LandingScreen',
   'SmartTools',

@@ -19,6 +19,10 @@ import { AppColors, facesOf } from '@/theme';
 
 interface Props {
   visible: boolean;
+  /** Of the course in question, where that is not the one she follows. */
+  isPaused?: boolean;
+  /** Otherwise the question stays until the connection is back. */
+  closesOffline?: boolean;
   onClose(): void;
   /** The course now rests, or goes on. */
   onChanged?(): void;
@@ -30,17 +34,17 @@ const paragraphs = {
 } as const;
 
 /** Pauses her course after a question; to resume it she gives the first day of her last period anew. */
-export function PauseResume({ visible, onClose, onChanged }: Props) {
+export function PauseResume({ visible, isPaused, closesOffline, onClose, onChanged }: Props) {
   const info = useGlobal('userInfo');
   const lmpSheet = useRef<BottomSheetRef>(null);
   const { busy, run } = useAccountCall();
   const later = useLater();
   const language = asLanguage(info?.user_lang);
-  const now: keyof typeof paragraphs = info?.is_app_stop === 'Pause' ? 'resume' : 'pause';
+  const now: keyof typeof paragraphs = (isPaused ?? info?.is_app_stop === 'Pause') ? 'resume' : 'pause';
   const [what, setWhat] = useState<keyof typeof paragraphs>(now);
   // While the dialog fades out it still says what it asked.
   if (visible && what !== now) setWhat(now);
-  const toggleModalPauseApp = () => void whenOnline(onClose);
+  const toggleModalPauseApp = () => (closesOffline ? onClose() : void whenOnline(onClose));
 
   const change = async (wanted: CourseChange) => {
     const answer = await run((user) => changeCourse(user, wanted));

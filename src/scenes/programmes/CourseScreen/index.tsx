@@ -1,0 +1,145 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { bqLogEvent } from '@/app/analytics';
+import { EventBus } from '@/app/events';
+import type { DashboardRoute } from '@/app/routes';
+import { fireSnackbar } from '@/app/snackbar';
+import { trainerChat } from '@/app/support';
+import { getString } from '@/app/texts/programmes';
+import { useLater } from '@/app/useLater';
+import { userContext } from '@/app/userContext';
+import { webPages } from '@/app/webPages';
+import { whenOnline } from '@/app/whenOnline';
+import { PauseResume } from '@/components/account/PauseResume';
+import { ProgrammeSwitch, type ProgrammeSwitchRef } from '@/components/account/ProgrammeSwitch';
+import { TopNavigationNew } from '@/components/header/TopNavigationNew';
+import { LiveNowStripList } from '@/components/live/LiveNowStripList';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { AppKeys } from '@/domain/appKeys';
+import { chatAddress } from '@/domain/contact';
+import { asLanguage } from '@/domain/language';
+import { filled } from '@/domain/userInfo';
+import { openOutside } from '@/platform/links';
+import { facesOf } from '@/theme';
+import { HomeScreenStyle as sheet } from '@/theme/sheets/HomeScreenStyle';
+
+import { faceOf, offeredCourseList, offerOf, type CourseAction, type CourseType } from './cards';
+import { CourseCard } from './CourseCard';
+import { useProgrammes } from './useProgrammes';
+
+interface Props {
+  navigation: { navigate(route: string, params?: object): void };
+}
+
+/** The Programs tab: what we offer from planning to parenting, her own programme first. */
+export default function CourseScreen({ navigation }: Props) {
+  const { info, isGuestUser, isLoading, reload } = useProgrammes();
+  const [isPauseAppModalVisible, setPauseAppModal] = useState(false);
+  const programmeSwitch = useRef<ProgrammeSwitchRef>(null);
+  const later = useLater();
+  const language = asLanguage(info?.user_lang);
+  const { w400, w700 } = facesOf(language);
+  const other = filled(info?.oppositeStatusDetail);
+  const is_app_stop_previous = other?.is_app_stop;
+
+  useEffect(() => void bqLogEvent('tab_viewed_programs', { flow_name: 'dash_flow' }), []);
+
+  const _redirectToDetailScreen = (screen: DashboardRoute, type: CourseType) =>
+    navigation.navigate('DashboardNavigatorNew', {
+      screen,
+      params: {
+        ...userContext(info ?? {}, isGuestUser),
+        user_type: type,
+        screenTitle: getString(language, faceOf[type].offer_title),
+        isFromLandingBox: 'no',
+        isFromWhichScreen: 'no',
+        is_app_stop_previous,
+      },
+    });
+
+  const _openExternalUrl = async (address: string | null) => {
+    if (!address || !(await openOutside(address))) fireSnackbar(getString(language, 'no_link'));
+  };
+
+  const _redirectToActualGuestDash = () => {
+    navigation.navigate('Home');
+    EventBus.emit(AppKeys.bottom_tab_state, { tabName: 'Home' });
+  };
+
+  const explore = (type: CourseType) => {
+    if (type === 'ttt_program') return _openExternalUrl(webPages.trainers);
+    return _redirectToDetailScreen(type === 'parenting' ? 'ParentingScreen' : 'DodadorCourse', type);
+  };
+
+  const actions: Record<CourseAction, (type: CourseType) => unknown> = {
+    explore,
+    download: explore,
+    dashboard: _redirectToActualGuestDash,
+    resume: () => setPauseAppModal(true),
+    switch: (type) => programmeSwitch.current?.ask(type === 'planner' ? 'planner' : 'pregnant'),
+    helpline: () => _openExternalUrl(chatAddress(trainerChat.number, trainerChat.text)),
+  };
+  const compressiveOfferingRedirection = (type: CourseType, action: CourseAction) =>
+    void whenOnline(() => actions[action](type));
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={sheet.safeAreaViewMain}>
+      <TopNavigationNew navigation={navigation} />
+      {info && (
+        <ScrollView contentContainerStyle={styles.page}>
+          <View style={sheet.offeringTextMainView}>
+            <Text
+              role="heading"
+              style={[sheet.offeringTextHeadingNormal, styles.heading, { fontFamily: w400 }]}
+            >
+              {getString(language, 'course_home_1')}{' '}
+              <Text style={{ fontFamily: w700 }}>{getString(language, 'course_home_2')}</Text>
+            </Text>
+            <Text style={[sheet.offeringTextSubNormal, styles.subheading, { fontFamily: w400 }]}>
+              {getString(language, 'course_home_3')}
+            </Text>
+          </View>
+          {offeredCourseList(info.user_type).map((type, index, { length }) => (
+            <View key={type}>
+              <CourseCard
+                type={type}
+                language={language}
+                isOwn={index === 0}
+                offer={offerOf(type, index === 0, {
+                  isGuestUser,
+                  user_type: info.user_type,
+                  is_app_stop: info.is_app_stop,
+                  user_type_previous: other?.user_type,
+                  is_app_stop_previous,
+                })}
+                joins={{ above: index > 2, below: index > 1 && index < length - 1 }}
+                onPress={(action) => compressiveOfferingRedirection(type, action)}
+              />
+              {index === 0 && <View style={[sheet.dashedLine, styles.separator]} />}
+            </View>
+          ))}
+        </ScrollView>
+      )}
+      <LiveNowStripList parentScreen="CourseScreen" />
+      <ProgrammeSwitch ref={programmeSwitch} language={language} closesOffline onSwitched={reload} />
+      <PauseResume
+        visible={isPauseAppModalVisible}
+        isPaused
+        closesOffline
+        onClose={() => setPauseAppModal(false)}
+        onChanged={() => later(500, _redirectToActualGuestDash)}
+      />
+      <Loader isLoading={isLoading && !info} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 40 },
+  heading: { fontSize: 18, lineHeight: 27, textAlign: 'center' },
+  subheading: { fontSize: 13, lineHeight: 20 },
+  separator: { marginTop: 18, marginBottom: 4 },
+});
