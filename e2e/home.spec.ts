@@ -60,7 +60,7 @@ test('the page loads anew when it is pulled down far enough from its top', async
   const before = await asked();
 
   await drag(page, 250, 60);
-  await drag(page, 600, -300);
+  await drag(page, 500, -300);
   await drag(page, 250, 400);
   await page.waitForTimeout(2500);
   expect(await asked(), 'a short pull and scrolling ask for nothing').toBe(before);
@@ -79,6 +79,7 @@ test('the pictures of the baby take turns; the breakdown tells the dates of her 
   await page.clock.install({ time: new Date('2026-02-15T10:00:00+05:30') });
   await signedIn(page, server);
   await server.nextAnswer('userinfo', { times: 9, merge: { data: { lmp_date: '2026-01-01' } } });
+  await server.nextAnswer('appmoduleapi', { times: 9, merge: { babyInfoScreen: '' } });
   await page.goto('/');
   const week = page.getByText('6w & 3d/2nd');
   await expect(async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useRef, type ReactElement } from 'react';
 import {
   ScrollView,
   StyleSheet,
@@ -12,8 +12,8 @@ import {
 import { AppColors, screenWidth } from '@/theme';
 
 interface Props {
-  /** Each as wide as the window; they need keys of their own. */
-  children: ReactNode[];
+  /** Each as wide as the window, with a key of its own. */
+  children: ReactElement[];
   page: number;
   onPage(page: number): void;
   /** Stays on its page. */
@@ -52,7 +52,7 @@ export function Pager({ children, page, onPage, isStill = false, style }: Props)
         onScroll={scrolled}
       >
         {children.map((child, index) => (
-          <View key={index} style={styles.page} aria-hidden={index !== page}>
+          <View key={child.key ?? index} style={styles.page} aria-hidden={index !== page}>
             {child}
           </View>
         ))}
