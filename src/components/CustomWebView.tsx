@@ -7,7 +7,7 @@ import { faceRules } from '@/theme/face';
 
 const look = `<style>
   ${faceRules}
-  body { font: ${normalize(14)}px/1.5 ${AppFonts.FONT_FAMILY_REGULAR}, sans-serif; color: ${AppColors.DARL_GRAY}; }
+  body { font: ${normalize(15)}px/1.65 ${AppFonts.FONT_FAMILY_REGULAR}, sans-serif; color: ${AppColors.DARL_GRAY}; }
   a { color: ${AppColors.THEME_PINK}; }
 </style>`;
 

@@ -18,7 +18,7 @@ import { isNoNumber, typedNumber } from '@/domain/dialCodes';
 import { asLanguage, type Language } from '@/domain/language';
 import { isValidPhone } from '@/domain/phone';
 import { filled } from '@/domain/userInfo';
-import { AppColors, facesOf, height_layout } from '@/theme';
+import { AppColors, facesOf } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
@@ -62,12 +62,7 @@ export function PartnerSheet({ ref, onChanged }: Props) {
 
   return (
     <>
-      <BottomSheetNew
-        ref={sheet}
-        height={Math.max(height_layout(40), 300)}
-        radius={24}
-        onRequestClose={close}
-      >
+      <BottomSheetNew ref={sheet} height={290} radius={24} onRequestClose={close}>
         <Form
           language={asLanguage(info?.user_lang)}
           dial={dial}

@@ -24,6 +24,7 @@ import { ModuleDetailStyle as sheet } from '@/theme/sheets/ModuleDetailStyle';
 
 import { ExploreMore, HabitDays } from './ExploreMore';
 import { kindOf, type Kind, type Launch } from './kinds';
+import { hasPlayer } from './media';
 import { MediaHeader } from './MediaHeader';
 import type { Besides } from './part';
 import { Words } from './Words';
@@ -110,7 +111,7 @@ function Page({ kind, besides }: PageProps) {
   const head = (
     <>
       <MediaHeader item={item} isGiven={isGiven} />
-      <View style={sheet.ScreenDetail}>
+      <View style={!hasPlayer(item, isGiven) && sheet.ScreenDetail}>
         <Actions {...part} />
       </View>
     </>

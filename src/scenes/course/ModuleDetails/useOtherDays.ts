@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import type { storyExplorerListAPI } from '@/api';
 import { fireSnackbar } from '@/app/snackbar';
 import { usePress } from '@/app/usePress';
+import { useReloadOnFocus } from '@/app/useReloadOnFocus';
 import { readUser } from '@/app/user';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ExploreDay } from '@/domain/records/content';
@@ -30,8 +31,10 @@ export function useOtherDays(launch: ModuleLaunchParams, ask?: typeof storyExplo
       setEntries((before) => [...before, ...listOf(answer.data)]);
     });
 
-  const loadFirst = useEffectEvent(() => load(firstDays(launch.current_day_change_next)));
-  useEffect(() => void loadFirst(), []);
+  // What is there stays, so that she finds her place again.
+  useReloadOnFocus(() => {
+    if (!entries.length) void load(firstDays(launch.current_day_change_next));
+  });
 
   const more = () => {
     if (reached.current && entries.length >= wholeRun) void load(daysAfter(reached.current));
