@@ -2,14 +2,8 @@ import { randomInt } from 'node:crypto';
 
 import { addDays } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
-import type { ClassSchedule, WorkshopEvent } from '@/domain/records/classes';
-import type {
-  BatchSchedule,
-  SessionCategory,
-  SessionItem,
-  YogaClassExtras,
-  YogaExpertItem,
-} from '@/domain/records/content';
+import type { ClassSchedule, WorkshopEvent, YogaClassExtras } from '@/domain/records/classes';
+import type { BatchSchedule, SessionCategory, SessionItem, YogaExpertItem } from '@/domain/records/content';
 
 import { drawing, page, scene, video } from '../addresses';
 import { done, member, ok, refuse, text, type Call } from '../call';
@@ -25,12 +19,19 @@ import {
 } from '../content/classes';
 import { read } from '../content/words';
 import { recordedWorkshop, weeklyGroups, workshops, yogaGroups } from '../schedule';
-import { localDate, localTime, shownTime } from '../time';
+import { addMinutes, localDate, localTime, shownTime } from '../time';
 import { courseDay, type User } from '../user';
 import { newKey } from '../world';
 
 /** The language of workshops is chosen apart from that of the app. */
 const workshopLanguage = (user: User, { query }: Call) => asLanguage(query.get('eventLang') ?? user.language);
+
+const yogaExtras = (user: User): YogaClassExtras => ({
+  declaration: HEALTH_DECLARATION,
+  is_declaration_accept: user.healthDeclared ? 1 : 0,
+  commonInstructionsVideo: [{ media_url: video('before-the-class') }],
+  categoryKey: 'sessions_yoga',
+});
 
 const live_class_schedule_api = member((user, call) => {
   const wanted = Array.isArray(call.body.required_fetch_data) ? call.body.required_fetch_data : [];
@@ -40,22 +41,17 @@ const live_class_schedule_api = member((user, call) => {
       liveEvent: workshops(user, language),
       recodedEvent: recordedWorkshop(user, language),
     }),
-    ...(wanted.includes('yoga') && { yogaClassSchedule: { yogaSchedule: yogaGroups(user) } }),
+    ...(wanted.includes('yoga') && {
+      yogaClassSchedule: { yogaSchedule: yogaGroups(user), ...yogaExtras(user) },
+    }),
     ...(wanted.includes('expert_class') && {
-      weeklyExpertClassSchedule: { weeklyExpertClass: weeklyGroups(user) },
+      weeklyExpertClassSchedule: { weeklyExpertClass: weeklyGroups(user), categoryKey: 'sessions_weekly' },
     }),
   };
   return ok(schedule, { redirect_webinar_url: '0' });
 });
 
-const live_yoga_api = member((user) =>
-  ok(yogaGroups(user), {
-    declaration: HEALTH_DECLARATION,
-    is_declaration_accept: user.healthDeclared ? 1 : 0,
-    commonInstructionsVideo: [{ media_url: video('before-the-class') }],
-    categoryKey: 'sessions_yoga',
-  } satisfies YogaClassExtras),
-);
+const live_yoga_api = member((user) => ok(yogaGroups(user), yogaExtras(user)));
 
 const eventbannerapi = member((user, call) => {
   const language = workshopLanguage(user, call);
@@ -107,7 +103,6 @@ const book_event_slot = member((user, call) => {
 // Batches
 
 const get_schedule_batch = member((user) => {
-  const [yoga] = yogaGroups(user);
   const [weekly] = weeklyGroups(user);
   const days = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday'];
   return ok({
@@ -122,7 +117,7 @@ const get_schedule_batch = member((user) => {
         teacher_name: batch.teacher.name,
         designation: batch.teacher.title,
         start_time: shownTime(`2000-01-01 ${batch.start}:00`),
-        end_time: yoga?.yogaList[1]?.end_time ?? '',
+        end_time: shownTime(addMinutes(`2000-01-01 ${batch.start}:00`, batch.minutes)),
       })),
     })),
     weekly_class_schedule: WEEKLY_BATCHES.map((batch, i) => ({

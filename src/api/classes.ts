@@ -4,13 +4,13 @@ import type {
   RecordedEvent,
   WeeklyGroup,
   WorkshopEvent,
+  YogaClassExtras,
   YogaGroup,
 } from '@/domain/records/classes';
 import type {
   BatchSchedule,
   SessionCategory,
   SessionItem,
-  YogaClassExtras,
   YogaExpertItem,
   YogaQuestion,
   YogaQuestionComment,

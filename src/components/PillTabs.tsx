@@ -30,7 +30,7 @@ export function PillTabs({ pages, onPage, canSwipe = true }: Props) {
       <Tab.Navigator
         backBehavior="none"
         initialLayout={{ width: Dimensions.get('window').width }}
-        screenOptions={{ ...options, swipeEnabled: canSwipe }}
+        screenOptions={{ ...pillTabs, swipeEnabled: canSwipe }}
         screenListeners={({ route: { name } }) => ({
           focus: () => {
             setFront(name);
@@ -79,7 +79,8 @@ const styles = StyleSheet.create({
   page: { backgroundColor: 'transparent' },
 });
 
-const options: MaterialTopTabNavigationOptions = {
+/** The look of tabs on a pill-shaped bar. */
+export const pillTabs: MaterialTopTabNavigationOptions = {
   tabBarActiveTintColor: AppColors.white_pure,
   tabBarInactiveTintColor: AppColors.borderP,
   tabBarAllowFontScaling: false,

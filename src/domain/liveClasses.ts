@@ -32,7 +32,8 @@ const byStart = <K extends Kind>(kind: K, list: ClassOf[K][]) =>
 const firstFrom = <K extends Kind>(kind: K, list: ClassOf[K][], ms: number) =>
   byStart(kind, list).find((item) => startOf(kind, item) && startMs(kind, item) >= ms);
 
-const linkOf = (kind: Kind, item: AnyClass) => (kind === 'yoga' ? item.link : item.linkes) ?? '';
+const linkOf = (kind: Kind, item: AnyClass) =>
+  String((kind === 'yoga' ? item.link : item.linkes) ?? '').trim();
 
 const dayFlags = (item: ClassItem) =>
   [item.is_holiday, item.is_day_holiday].map((flag) => (flag === undefined ? NaN : Number(flag)));
@@ -53,16 +54,15 @@ export function weeklyGroup(schedule?: ClassSchedule): WeeklyGroup | null {
   return group && listOf(group.scheduleList).length > 0 ? group : null;
 }
 
-/** The classes of all groups by start; each carries its group's mark for recorded classes. */
-export const yogaClasses = (groups?: Maybe<YogaGroup[]>): YogaClassItem[] =>
-  byStart(
-    'yoga',
-    listOf(groups).flatMap((group) =>
-      listOf(group.yogaList).map((item) =>
-        group.is_yoga_recorded_class === 1 ? { ...item, is_yoga_recorded_class: 1 } : item,
-      ),
-    ),
+/** A group's classes in the server's order; each carries the group's mark for recorded classes. */
+export const yogaGroupClasses = (group?: YogaGroup): YogaClassItem[] =>
+  listOf(group?.yogaList).map((item) =>
+    group?.is_yoga_recorded_class === 1 ? { ...item, is_yoga_recorded_class: 1 } : item,
   );
+
+/** The classes of all groups by start. */
+export const yogaClasses = (groups?: Maybe<YogaGroup[]>): YogaClassItem[] =>
+  byStart('yoga', listOf(groups).flatMap(yogaGroupClasses));
 
 /** The group's active classes in the server's order, the webinar in front unless the group lists it, too. */
 export function weeklyClasses(
@@ -134,6 +134,26 @@ export function findLive<K extends Kind>(
     (one) => livePhase(startOf(kind, one), now).phase === 'live',
   );
   return item ? { item, label: liveLabel(startOf(kind, item), item.start_time, now, '⦿') } : null;
+}
+
+/**
+ * How the first class of a schedule stands: it counts down to its opening, and from then on it can be joined for as
+ * long as the server lists it.
+ */
+export function classOpening(
+  kind: Kind,
+  item: ClassItem,
+  now: Date,
+): { phase: 'off' | 'ahead' | 'live'; msToOpen: number } {
+  if (isHoliday(item)) return { phase: 'off', msToOpen: 0 };
+  const { phase, msToOpen } = livePhase(startOf(kind, item), now);
+  return { phase: phase === 'ahead' ? 'ahead' : 'live', msToOpen };
+}
+
+/** A class whose end the server names and that is over. */
+export function isClassOver({ endtime, end_time }: ClassItem, now: Date): boolean {
+  const end = parseStart(endtime || end_time);
+  return !!end && end <= now;
 }
 
 /** The next class that is held, counting one that began less than 15 minutes ago; with none ahead, the first. */

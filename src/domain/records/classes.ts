@@ -12,6 +12,8 @@ export interface YogaClassItem {
   end_date?: string;
   is_holiday?: Flag;
   is_day_holiday?: Flag;
+  /** Why there is no class on a holiday. */
+  holiday_tag?: string;
   link?: string;
   teacher_name?: string;
   designation?: string;
@@ -61,6 +63,18 @@ export interface WeeklyClassItem {
 export interface YogaGroup {
   yogaList?: Maybe<YogaClassItem[]>;
   is_yoga_recorded_class?: Flag;
+  /** For whom it is: 1, 2 or 3, and 0 for all. */
+  user_trimester?: Num;
+}
+
+/** What comes with the yoga classes. */
+export interface YogaClassExtras {
+  /** The health declaration, a statement a line. */
+  declaration?: string | null;
+  is_declaration_accept?: Flag;
+  commonInstructionsVideo?: Maybe<{ media_url?: string }[]>;
+  /** Category of the recordings. */
+  categoryKey?: Num;
 }
 
 export interface WeeklyGroup {
@@ -125,8 +139,8 @@ export type MaybeRecordedEvent = Maybe<RecordedEvent>;
 export interface ClassSchedule {
   liveEvent?: Maybe<WorkshopEvent[]>;
   recodedEvent?: MaybeRecordedEvent;
-  yogaClassSchedule?: Maybe<{ yogaSchedule?: Maybe<YogaGroup[]> }>;
-  weeklyExpertClassSchedule?: Maybe<{ weeklyExpertClass?: Maybe<WeeklyGroup[]> }>;
+  yogaClassSchedule?: Maybe<YogaClassExtras & { yogaSchedule?: Maybe<YogaGroup[]> }>;
+  weeklyExpertClassSchedule?: Maybe<{ weeklyExpertClass?: Maybe<WeeklyGroup[]>; categoryKey?: Num }>;
 }
 
 /** `redirect_webinar_url` "0": recorded classes and workshops play inside the app. */

@@ -1,6 +1,5 @@
 import type { ContentEntry, OpinionOption } from './activities';
-import type { YogaGroup } from './classes';
-import type { Flag, Maybe, Num, ResponseEnvelope } from './envelope';
+import type { Flag, Maybe, Num } from './envelope';
 import type { Batch } from './user';
 
 // The day's activities
@@ -328,17 +327,6 @@ export interface MediaReview {
 // Yoga classes, batches, recorded sessions and questions to yoga experts
 
 /** Of the groups only the first counts. */
-export type LiveYogaClassResponse = ResponseEnvelope<YogaGroup[], YogaClassExtras>;
-
-export interface YogaClassExtras {
-  /** The health declaration, a statement a line. */
-  declaration?: string | null;
-  is_declaration_accept?: Flag;
-  commonInstructionsVideo?: Maybe<{ media_url?: string }[]>;
-  /** Category of the recordings. */
-  categoryKey?: Num;
-}
-
 export interface BatchSchedule {
   yoga_schedule?: Batch[] | null;
   weekly_class_schedule?: Batch[] | null;

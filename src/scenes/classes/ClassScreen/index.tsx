@@ -1,0 +1,69 @@
+import { useEffect } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import type { DashboardUser } from '@/app/useDashboardUser';
+import { BatchHeader } from '@/components/classes/BatchHeader';
+import { ClassSchedule } from '@/components/classes/ClassSchedule';
+import { useOwnSchedule, useSharedSchedule, type Schedule } from '@/components/classes/schedules';
+import { useClassUser } from '@/components/classes/useClassUser';
+import { TabScreens } from '@/components/TabScreens';
+import { RecordingList } from '@/components/video/RecordingList';
+import type { UserInfo } from '@/domain/records/user';
+import { osName } from '@/platform/device';
+import { LiveDailyYogaStyle as sheet } from '@/theme/sheets/LiveDailyYogaStyle';
+
+import { classPages, type ClassPage } from './pages';
+import { useBatchChoice } from './useBatchChoice';
+
+const views = { yoga: 'live_yoga', weekly: 'weekly_class' };
+
+/** The coming classes of a kind, in most of its routes beside the recorded ones. */
+export default function ClassScreen({
+  route,
+}: {
+  route: { name: keyof typeof classPages; params?: UserInfo };
+}) {
+  const page: ClassPage = classPages[route.name];
+  const user = useClassUser(page.kind, route.params);
+  useEffect(() => void analyticsForScreen(views[page.kind], views[page.kind], osName), [page.kind]);
+  if (!user) return null;
+  const Page = page.asksServer ? OwnSchedule : SharedSchedule;
+  return <Page page={page} user={user} />;
+}
+
+interface PageProps {
+  page: ClassPage;
+  user: DashboardUser;
+}
+
+const OwnSchedule = ({ page, user }: PageProps) => (
+  <Classes page={page} user={user} schedule={useOwnSchedule(page.kind, user.info)} />
+);
+
+function SharedSchedule({ page, user }: PageProps) {
+  useBatchChoice(page.kind, user);
+  return <Classes page={page} user={user} schedule={useSharedSchedule(page.kind)} />;
+}
+
+function Classes({ page, user, schedule }: PageProps & { schedule: Schedule }) {
+  const { kind, title, changesBatch = false, tab, join, recordings } = page;
+  const classes = <ClassSchedule kind={kind} schedule={schedule} user={user} join={join} />;
+  return (
+    <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={sheet.MainConatiner}>
+      {title && <BatchHeader title={title} isGuest={user.isGuest} changesBatch={changesBatch} />}
+      {tab ? (
+        <TabScreens
+          pages={{
+            [tab]: classes,
+            Recording: (
+              <RecordingList {...recordings} categoryKey={schedule.extras.categoryKey} user={user} />
+            ),
+          }}
+        />
+      ) : (
+        classes
+      )}
+    </SafeAreaView>
+  );
+}

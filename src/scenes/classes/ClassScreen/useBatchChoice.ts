@@ -1,0 +1,23 @@
+import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+
+import { useGlobal } from '@/app/globalState';
+import type { DashboardRoutes } from '@/app/routes';
+import type { DashboardUser } from '@/app/useDashboardUser';
+import { isUnchosen } from '@/domain/batches';
+import type { Kind } from '@/domain/liveClasses';
+
+/** Who has no batch of this kind chooses one; each user information asks her once. */
+export function useBatchChoice(kind: Kind, { isGuest }: DashboardUser) {
+  const info = useGlobal('allRequiredResponseMain')?.allRequiredResponse.data;
+  const navigation = useNavigation<NavigationProp<DashboardRoutes>>();
+  const isFocused = useIsFocused();
+  const asked = useRef<typeof info>(undefined);
+  const batch = kind === 'yoga' ? info?.yoga_batch_schedul : info?.weekly_class_batch_schedul;
+
+  useEffect(() => {
+    if (!isFocused || isGuest || !info || asked.current === info) return;
+    asked.current = info;
+    if (isUnchosen(batch)) navigation.navigate('ChnageBatch', { from_screen: 'dashboard', isShow: kind });
+  }, [isFocused, isGuest, info, batch, kind, navigation]);
+}
