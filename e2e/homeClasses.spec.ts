@@ -140,7 +140,7 @@ test('she chooses her yoga batch; a refusal leaves her the choice', async ({ pag
 
 test.describe('what was left for the dashboard opens', () => {
   const cases: [string, Record<string, string>, string][] = [
-    ['/sessions', {}, 'SessionHome'],
+    ['/sessions', {}, 'recorded sessions'],
     ['/book_event', {}, 'BookWorkshopNew'],
     ['/', { is_web_event: 'yes', is_web_event_data: 'event_1' }, 'EventDetailScreen'],
     ['/', { communityPost: '{}' }, 'CommunityHome'],

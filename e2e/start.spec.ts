@@ -57,7 +57,7 @@ test.describe('a pressed notification opens', () => {
     ['a yoga question', { type: 'yoga_communities', key: '5' }, 'ViewCommunityQuetionDetail'],
     ['a recording', { type: 'recorded_join_free', event_link: 'x' }, 'RecordedEventDetails'],
     ['the community', { type: 'community' }, 'Community'],
-    ['a session', { type: 'sessions', sessions_detail_key: '1' }, 'SessionHomeDetails'],
+    ['a session', { type: 'sessions', session_category_title: 'Sleep' }, 'Sleep'],
   ];
   for (const [name, data, screen] of cases) {
     test(name, async ({ page, server }) => {

@@ -31,6 +31,8 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
     import('@/scenes/onboarding/PregnancySelectionIntermidiateLMPNew'),
   WebviewScreen: () => import('@/scenes/web/WebviewScreen'),
   WebviewScreenQuize: () => import('@/scenes/web/WebviewScreen'),
+  SessionHome: () => import('@/scenes/events/SessionHome'),
+  SessionHomeDetails: () => import('@/scenes/events/SessionHomeDetails'),
   HomeScreen: () => import('@/scenes/dashboard/HomeScreen'),
   TodaysActivityDash: () => import('@/scenes/dashboard/TodaysActivityDash'),
   SideMenu: () => import('@/scenes/dashboard/SideMenu'),

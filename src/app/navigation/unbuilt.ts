@@ -2,7 +2,6 @@
 export const unbuilt = [
   'ProblemSeletion',
   'LearnTabBottom',
-  'SessionHome',
   'LandingScreen',
   'SmartTools',
   'Registerscreen',
@@ -10,7 +9,6 @@ export const unbuilt = [
   'PregnancyStatusSelection',
   'ProminentScreen',
   'NewLMPSelectionScreen',
-  'SessionHomeDetails',
   'LiveDemoClassVideoPreview',
   'EventDetailScreen',
   'RecordedEventDetails',

@@ -1,15 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { joinClass } from '@/app/joinClass';
-import { joinWorkshop } from '@/app/joinWorkshop';
 import type { DashboardUser } from '@/app/useDashboardUser';
 import { GradientButton } from '@/components/GradientButton';
 import { Blinking } from '@/components/header/Blinking';
 import { Text } from '@/components/Text';
-import { isWatchOnTvOffered, type Kind } from '@/domain/liveClasses';
+import { isWatchOnTvOffered } from '@/domain/liveClasses';
 import type { LiveSessionItem } from '@/domain/records/classes';
 import { AppColors, AppFonts } from '@/theme';
 
+import { joinLive, kindOf, titleOf } from './liveItem';
 import { WatchOnTv } from './WatchOnTv';
 
 interface Props {
@@ -19,25 +18,8 @@ interface Props {
   parentScreen: string;
 }
 
-const kinds: Partial<Record<LiveSessionItem['main_type'], Kind>> = {
-  live_yoga_class: 'yoga',
-  live_weekly_class: 'weekly',
-};
-
-function titleOf(item: LiveSessionItem, userType?: string) {
-  if (item.main_type === 'live_weekly_class') return item.description;
-  if (item.main_type !== 'live_yoga_class') return item.title;
-  return userType === 'planner' ? 'Pre-pregnancy yoga class' : 'Pregnancy yoga class';
-}
-
 /** A workshop or class that she can join at this moment. */
 export function LiveCard({ item, user, parentScreen }: Props) {
-  const kind = kinds[item.main_type];
-  const join = () =>
-    kind
-      ? joinClass(kind, item, user, { askBatch: false, askGuest: false })
-      : joinWorkshop(item, user, parentScreen);
-
   return (
     <View style={styles.card}>
       <View style={styles.texts}>
@@ -51,9 +33,9 @@ export function LiveCard({ item, user, parentScreen }: Props) {
           title="Join Now"
           style={styles.button}
           textStyle={styles.buttonText}
-          onPress={() => void join()}
+          onPress={() => void joinLive(item, user, parentScreen)}
         />
-        {kind && item.class_type && isWatchOnTvOffered(user.info.disable_watch_on_big_screen) && (
+        {kindOf(item) && item.class_type && isWatchOnTvOffered(user.info.disable_watch_on_big_screen) && (
           <WatchOnTv classType={item.class_type} classKey={item.class_key} eventKey={item.event_key} />
         )}
       </View>

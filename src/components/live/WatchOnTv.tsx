@@ -16,10 +16,12 @@ interface Props {
   classType: string;
   classKey?: string;
   eventKey?: string;
+  /** White, for a dark ground. */
+  onDark?: boolean;
 }
 
 /** The way to a bigger screen, under the button that joins on the phone. */
-export function WatchOnTv({ classType, classKey, eventKey = '' }: Props) {
+export function WatchOnTv({ classType, classKey, eventKey = '', onDark = false }: Props) {
   const { busy, run } = useAccountCall();
   const [pairing, setPairing] = useState<Pairing>({});
   const [showBigScreen, setShowBigScreen] = useState(false);
@@ -37,14 +39,14 @@ export function WatchOnTv({ classType, classKey, eventKey = '' }: Props) {
 
   return (
     <View style={styles.place}>
-      <Text style={styles.or}>OR</Text>
+      {!onDark && <Text style={styles.or}>OR</Text>}
       <Pressable
         role="button"
         style={styles.link}
         hitSlop={hitSlop(8, 12, 8, 12)}
         onPress={() => void watch()}
       >
-        <Text style={styles.label}>Watch on TV/Laptop</Text>
+        <Text style={[styles.label, onDark && styles.white]}>Watch on TV/Laptop</Text>
       </Pressable>
       <ModalLayer visible={busy}>
         <Loader isLoading />
@@ -69,4 +71,5 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
     color: AppColors.THEME_PINK,
   },
+  white: { color: AppColors.white_pure },
 });

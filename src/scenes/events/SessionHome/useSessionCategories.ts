@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { sessionCategoryAPI } from '@/api';
+import { EventBus } from '@/app/events';
+import { useLater } from '@/app/useLater';
+import { useReloadOnFocus } from '@/app/useReloadOnFocus';
+import { readUser } from '@/app/user';
+import { whenOnline } from '@/app/whenOnline';
+import { AppKeys } from '@/domain/appKeys';
+import type { SessionCategory } from '@/domain/records/content';
+import { listOf } from '@/domain/records/listOf';
+
+/** The categories of recorded sessions, anew at each visit and in a new language; a failed load leaves them. */
+export function useSessionCategories() {
+  const [items, setItems] = useState<SessionCategory[]>([]);
+  const [isLoading, setLoading] = useState(true);
+  const newest = useRef(0);
+  const later = useLater();
+
+  const load = async () => {
+    const own = ++newest.current;
+    const user = await readUser();
+    const answer = await whenOnline(() => sessionCategoryAPI(user?.token ?? '').catch(() => null));
+    if (own !== newest.current) return;
+    if (answer?.status === 200) setItems(listOf(answer.data));
+    setLoading(false);
+  };
+  useReloadOnFocus(() => void load());
+
+  const inNewLanguage = useEffectEvent(() => {
+    setLoading(true);
+    // The server has to know the new language first.
+    later(800, load);
+  });
+  useEffect(() => EventBus.on(AppKeys.userlang_schema, () => inNewLanguage()), []);
+
+  return { items, isLoading };
+}

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { useGlobal } from '@/app/globalState';
+import { pictures } from '@/assets/pictures';
+import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { RecordingList } from '@/components/video/RecordingList';
+import { AppKeys } from '@/domain/appKeys';
+import type { Num } from '@/domain/records/envelope';
+import { isGuest } from '@/domain/userInfo';
+import { osName } from '@/platform/device';
+import { LocalStore } from '@/platform/stores';
+import { LiveDailyYogaStyle as sheet } from '@/theme/sheets/LiveDailyYogaStyle';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: {
+    params?: {
+      sessions_category_key?: Num;
+      title?: string;
+      user_lang?: string;
+      /** From a pressed message: the session that plays at once. */
+      sessions_detail_key?: Num;
+    };
+  };
+}
+
+function useIsGuest(): boolean | null {
+  const [guest, setGuest] = useState<boolean | null>(null);
+  useEffect(
+    () =>
+      void LocalStore.get(AppKeys.ISLOG).then(
+        (islog) => setGuest(isGuest(islog)),
+        () => setGuest(true),
+      ),
+    [],
+  );
+  return guest;
+}
+
+/** The recorded sessions of a category. */
+export default function SessionHomeDetails({ navigation, route: { params = {} } }: Props) {
+  const info = useGlobal('userInfo');
+  const guest = useIsGuest();
+  useEffect(() => void analyticsForScreen('session_details', 'session_details', osName), []);
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={sheet.MainConatiner}>
+      <ToolBarMainSvgNew
+        leftImage={pictures.arrow_left}
+        onLeftImagePress={navigation.goBack}
+        titleName={params.title}
+      />
+      {guest !== null && (
+        <RecordingList
+          categoryKey={params.sessions_category_key}
+          user={{ info: { ...info, user_lang: params.user_lang || info?.user_lang }, isGuest: guest }}
+          asksSignIn
+          marksPlaying
+          playFirst={params.sessions_detail_key}
+        />
+      )}
+    </SafeAreaView>
+  );
+}
