@@ -48,7 +48,8 @@ export function InAppAnnouncement({ user: { info, language, status }, navigation
     }
   };
 
-  if (ids.length === 0) return null;
+  // A slide that came in front afterwards would stand out of sight.
+  if (!prompt.isKnown || ids.length === 0) return null;
   return (
     <Pager page={page} onPage={(index) => setCurrent({ id: ids[index] ?? '', index })} style={styles.slider}>
       {[

@@ -36,5 +36,6 @@ export function useNotificationPrompt(refused: string) {
       if (!(await openNotificationSettings())) fireSnackbar(refused);
     });
 
-  return { isShown: state === 'off' || state === 'justOn', isOn: state === 'justOn', busy, turnOn };
+  const isKnown = state !== 'unknown';
+  return { isKnown, isShown: state === 'off' || state === 'justOn', isOn: state === 'justOn', busy, turnOn };
 }
