@@ -3,6 +3,7 @@ import { letterBabies } from './letterBabies';
 import type { Animation, Part } from './lottie';
 import { disc, emoji, glint, heart, petal, tint } from './shapes';
 import { waiting } from './waiting';
+import { water } from './water';
 
 /** The brand's lotus opens until frame 30, then breathes; from 30 to 120 it can be played round and round. */
 function opening(): Part[] {
@@ -279,4 +280,5 @@ export const animations: Record<string, Animation> = {
   ...letterBabies,
 
   ...waiting,
+  ...water,
 };

@@ -23,6 +23,8 @@ export const animations = {
   quality_picked: () => load(import('./animations/quality_picked.json')),
   preparing: () => load(import('./animations/preparing.json')),
   preparing_steps: () => load(import('./animations/preparing_steps.json')),
+  glass_fills: () => load(import('./animations/glass_fills.json')),
+  glass_empties: () => load(import('./animations/glass_empties.json')),
 };
 
 export type AnimationName = keyof typeof animations;

@@ -71,6 +71,9 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   HabitImprovmentFeedback: () => import('@/scenes/course/HabitImprovmentFeedback'),
   GiveHabitFeedback: () => import('@/scenes/course/GiveHabitFeedback'),
   CourseScreen: () => import('@/scenes/programmes/CourseScreen'),
+  Goodies: () => import('@/scenes/goodies/GoodiesHome'),
+  PregnancyDay: () => import('@/scenes/goodies/PregnancyDayGoodie'),
+  BabySize: () => import('@/scenes/goodies/BabySizeGoodie'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

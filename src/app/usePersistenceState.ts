@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import { getData, storeData } from './toolStore';
+
+interface Kinds {
+  string: string;
+  number: number;
+  boolean: boolean;
+}
+
+/** What a stored text says; null: nothing that this kind can be read from. */
+const readers: { [Kind in keyof Kinds]: (text: string) => Kinds[Kind] | null } = {
+  string: (text) => text,
+  number: (text) => (/^\s*[+-]?(\d+\.?\d*|\.\d+)\s*$/.test(text) ? Math.trunc(Number(text)) : null),
+  boolean: (text) => text === 'true',
+};
+
+/**
+ * A value of the screen that outlives it under `key`. Gives the value, its setter, whether the store is at work, and
+ * whether what was stored has been read.
+ */
+export function usePersistenceState<Kind extends keyof Kinds = 'string'>(
+  key: string,
+  initial: Kinds[Kind],
+  type: Kind = 'string' as Kind,
+) {
+  type Value = Kinds[Kind];
+  const [value, show] = useState<Value>(initial);
+  // The reading begins with the screen.
+  const [atWork, setAtWork] = useState(1);
+  const [isLoaded, setLoaded] = useState(false);
+  const latest = useRef<Value>(initial);
+
+  const load = useEffectEvent(async () => {
+    const text = await getData({ key });
+    const stored = text === null ? null : readers[type](text);
+    if (stored === null) await storeData(key, String(initial));
+    else show((latest.current = stored));
+    setAtWork((count) => count - 1);
+    setLoaded(true);
+  });
+  useEffect(() => void load(), []);
+
+  const setValue = (next: Value | ((current: Value) => Value)) => {
+    latest.current = typeof next === 'function' ? next(latest.current) : next;
+    show(latest.current);
+    setAtWork((count) => count + 1);
+    void storeData(key, String(latest.current)).then(() => setAtWork((count) => count - 1));
+  };
+
+  return [value, setValue, atWork > 0, isLoaded] as const;
+}

@@ -1,0 +1,74 @@
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { useGlobal } from '@/app/globalState';
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/tools';
+import { useOpening } from '@/components/activity/useOpening';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import { Text } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { ChipStrip } from '@/components/tools/ChipStrip';
+import { readDay, showDay } from '@/domain/day';
+import { calculateEDD } from '@/domain/pregnancy';
+import type { UserContextParams } from '@/domain/records/user';
+import { filled } from '@/domain/userInfo';
+import { osName } from '@/platform/device';
+import { AppColors, height_layout } from '@/theme';
+import { PregnancyDayStyle as sheet } from '@/theme/sheets/PregnancyDayStyle';
+
+import { BabySizeDetails } from './BabySizeDetails';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: {
+    params?: Pick<UserContextParams, 'current_week' | 'current_day' | 'user_lang' | 'lmp_label'>;
+  };
+}
+
+const lastWeek = 40;
+
+/** When the baby is due, and how large it is this week. */
+export default function BabySizeGoodie({ navigation, route: { params = {} } }: Props) {
+  const { current_week, current_day, user_lang, lmp_label } = params;
+  const isOpening = useOpening();
+  const baby = filled(useGlobal('allRequiredResponseMain')?.allRequiredResponse.data?.babyInfo);
+  const dueDate = showDay(calculateEDD(readDay(lmp_label) ?? ''), 'DD/MM/YYYY');
+  const week = Number(current_week);
+
+  useEffect(() => void analyticsForScreen('babysize_tools', 'babysize_tools', osName), []);
+
+  const choose = (chip: number) => {
+    if (chip !== week) fireSnackbar(getString(user_lang, 'locked_week'), AppColors.red_color);
+  };
+
+  return (
+    <SafeAreaView style={sheet.rootContainer}>
+      <ToolBarNew titleName="Baby Size" onLeftImagePress={() => navigation.goBack()} />
+      {!isOpening && !baby && <NoData statusCode={1} currentDay={current_day} segment="baby_size" />}
+      {!isOpening && baby && (
+        <ScrollView contentContainerStyle={sheet.container}>
+          {!!dueDate && (
+            <View style={sheet.infoContainer}>
+              <Text style={[sheet.titleText, { marginBottom: 12 }]}>Expected Due Date</Text>
+              <View style={sheet.dateViewBox}>
+                <Text style={sheet.dateText}>{dueDate}</Text>
+              </View>
+            </View>
+          )}
+          <BabySizeDetails
+            length={baby.baby_height ?? ''}
+            weight={baby.baby_weight ?? ''}
+            babyImage={baby.thumbnail_image ?? ''}
+          />
+          <View style={{ height: height_layout(8) }} />
+          <ChipStrip current={week} last={lastWeek} word="week" color={AppColors.accent16} onPress={choose} />
+        </ScrollView>
+      )}
+      <Loader isLoading={isOpening} />
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,109 @@
+import type { ComponentType } from 'react';
+import type { SvgProps } from 'react-native-svg';
+
+import type { DashboardRoute } from '@/app/routes';
+import { BABY_BUMP, BABY_SIZE, OM, PREGNANCY_DAY, STEP, WATER_DROP } from '@/components/tools/images';
+import { showDay } from '@/domain/day';
+import type { UserInfo } from '@/domain/records/user';
+import { filled } from '@/domain/userInfo';
+
+/** What the tools have counted today, as they keep it on the phone. */
+export interface Counters {
+  steps: string;
+  glassCompleted: string;
+  targetWater: string;
+}
+
+export interface ToolCard {
+  /** The same as in the table of tools. */
+  id: number;
+  cate_image: ComponentType<SvgProps>;
+  cate_name: string;
+  u_left_one: string;
+  u_left_two?: string;
+  u_right_one?: string;
+  u_right_two?: string;
+  opens: DashboardRoute;
+  params?: object;
+}
+
+const STEPS_PER_KM = 1312.3359;
+
+/** The tools of her course, each with what it has to tell today. */
+export function toolCards(user: UserInfo, counters: Counters, os: string, token?: string): ToolCard[] {
+  const { user_key, user_lang, current_day, current_week, babyInfo } = user;
+  const baby = filled(babyInfo);
+  const steps = Number(counters.steps) || 0;
+  const drunk = Number(counters.glassCompleted) || 0;
+  const cards: (ToolCard & { wanted?: boolean })[] = [
+    {
+      id: 1,
+      wanted: user.user_type === 'pregnant',
+      cate_image: PREGNANCY_DAY,
+      cate_name: 'pregnancy day',
+      u_left_one: `${current_day} day`,
+      u_left_two: 'todays',
+      u_right_one: `${280 - Number(current_day)} days`,
+      u_right_two: 'to go',
+      opens: 'PregnancyDay',
+      params: { user_key, current_day, user_lang },
+    },
+    {
+      id: 2,
+      wanted: user.user_type === 'pregnant',
+      cate_image: BABY_SIZE,
+      cate_name: 'baby-size',
+      u_left_one: 'length',
+      u_left_two: baby?.baby_height || '0 cm',
+      u_right_one: 'weight',
+      u_right_two: baby?.baby_weight || '0 g',
+      opens: 'BabySize',
+      params: {
+        user_key,
+        current_week,
+        current_day,
+        user_lang,
+        lmp_label: showDay(user.lmp_date, 'DD-MM-YYYY'),
+      },
+    },
+    {
+      id: 3,
+      wanted: os === 'android',
+      cate_image: STEP,
+      cate_name: 'step',
+      u_left_one: 'step',
+      u_left_two: String(steps),
+      u_right_one: 'distance',
+      u_right_two: `${(steps / STEPS_PER_KM).toFixed(2)} km`,
+      opens: 'Stepcounter',
+      params: { token },
+    },
+    {
+      id: 4,
+      cate_image: WATER_DROP,
+      cate_name: 'water',
+      u_left_one: 'you drink',
+      u_left_two: `${drunk} glass`,
+      u_right_one: 'remain',
+      u_right_two: `${(Number(counters.targetWater) || 0) - drunk} glass`,
+      opens: 'WaterCalculator',
+    },
+    {
+      id: 5,
+      wanted: os === 'android',
+      cate_image: BABY_BUMP,
+      cate_name: 'baby bump',
+      u_left_one: 'take photo',
+      opens: 'PhotoMemory',
+    },
+    {
+      id: 6,
+      cate_image: OM,
+      cate_name: 'om chanter',
+      u_left_one: 'daily guided',
+      opens: 'AumChanting',
+      params: { user_lang },
+    },
+  ];
+  return cards.filter(({ wanted = true }) => wanted);
+}

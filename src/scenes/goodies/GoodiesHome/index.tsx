@@ -1,0 +1,142 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, type ReactNode } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { whenOnline } from '@/app/whenOnline';
+import { pictures } from '@/assets/pictures';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { toolOf } from '@/components/tools/tools';
+import { osName } from '@/platform/device';
+import { vibrate } from '@/platform/vibration';
+import { AppColors, height_layout, normalize } from '@/theme';
+import { HomeStyle } from '@/theme/sheets/HomeStyle';
+
+import type { ToolCard } from './cards';
+import { useTools } from './useTools';
+
+interface Props {
+  navigation: { navigate(route: string, params?: object): void };
+}
+
+/** Every tool with today's figure, and the games. */
+export default function GoodiesHome({ navigation }: Props) {
+  const { user, tools, isLoading } = useTools();
+  useEffect(() => void analyticsForScreen('tools', 'tools', osName), []);
+
+  const open = (route: string, params?: object) => {
+    vibrate();
+    void whenOnline(() => navigation.navigate(route, params));
+  };
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={styles.header}>
+        <Text style={HomeStyle.titleTextHeadGoodies} role="heading">
+          goodies
+        </Text>
+      </View>
+      <LinearGradient
+        colors={[AppColors.white_pure, AppColors.THEME_PINK, AppColors.white_pure]}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.line}
+      />
+      {!isLoading && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <Section title="Tools : ">
+            {tools.map((tool) => (
+              <Tool key={tool.id} tool={tool} onPress={() => open(tool.opens, tool.params)} />
+            ))}
+          </Section>
+          <Section title="Brain Games : ">
+            {user && <Sudoku onPress={() => open('GameHome', { user_lang: user.user_lang })} />}
+          </Section>
+        </ScrollView>
+      )}
+      <Loader isLoading={isLoading} />
+    </SafeAreaView>
+  );
+}
+
+const Section = ({ title, children }: { title: string; children: ReactNode }) => (
+  <View style={HomeStyle.goodiesCategoryMainContainer}>
+    <Text style={[HomeStyle.gameHead, styles.title]} role="heading">
+      {title}
+    </Text>
+    <View style={styles.grid}>{children}</View>
+  </View>
+);
+
+function Tool({ tool, onPress }: { tool: ToolCard; onPress: () => void }) {
+  const { cate_image: Drawing, u_left_one, u_left_two, u_right_one, u_right_two } = tool;
+  return (
+    <Pressable
+      role="button"
+      aria-label={tool.cate_name}
+      style={({ pressed }) => [
+        HomeStyle.boxRenderGoodiesCotainer,
+        styles.card,
+        { backgroundColor: toolOf(tool.id)?.back_color },
+        pressed && styles.pressed,
+      ]}
+      onPress={onPress}
+    >
+      {u_left_two === undefined ? (
+        <View style={[HomeStyle.middleTopGoodiesContainer, styles.corner]}>
+          <Text style={HomeStyle.cateGoodiesTopTextThree}>{u_left_one}</Text>
+        </View>
+      ) : (
+        <>
+          <View style={[HomeStyle.leftSideGoodiesContainer, styles.corner, styles.left]}>
+            <Text style={HomeStyle.cateGoodiesTopTextOne}>{u_left_one}</Text>
+            <Text style={HomeStyle.cateGoodiesTopTextTwo}>{u_left_two}</Text>
+          </View>
+          <View style={[HomeStyle.rightSideGoodiesContainer, styles.corner, styles.right]}>
+            <Text style={HomeStyle.cateGoodiesTopTextOne}>{u_right_one}</Text>
+            <Text style={HomeStyle.cateGoodiesTopTextTwo}>{u_right_two}</Text>
+          </View>
+        </>
+      )}
+      <Drawing width={70} height={70} />
+      <View style={[HomeStyle.middleBottomGoodiesContainer, styles.corner]}>
+        <Text style={HomeStyle.categoryBottomText}>{tool.cate_name}</Text>
+      </View>
+    </Pressable>
+  );
+}
+
+const Sudoku = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label="sudoku"
+    style={({ pressed }) => [
+      HomeStyle.boxRenderGoodiesCotainer,
+      styles.card,
+      styles.game,
+      pressed && styles.pressed,
+    ]}
+    onPress={onPress}
+  >
+    <Image source={pictures.ic_sudoku} style={styles.gamePicture} resizeMode="contain" />
+    <Text style={[HomeStyle.categoryBottomText, { fontSize: normalize(18) }]}>sudoku</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white_pure },
+  header: { minHeight: 56, alignItems: 'center', justifyContent: 'center' },
+  line: { height: 1.5 },
+  content: { paddingHorizontal: 6, paddingBottom: 24 },
+  title: { marginLeft: 6, marginBottom: 12 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, justifyContent: 'space-between' },
+  card: { width: '48.4%', minHeight: 180, borderRadius: 16 },
+  pressed: { opacity: 0.85 },
+  corner: { margin: 12 },
+  left: { alignItems: 'flex-start' },
+  right: { alignItems: 'flex-end' },
+  game: { minHeight: 0, height: height_layout(20), gap: 8, backgroundColor: AppColors.accent22 },
+  gamePicture: { width: 70, height: 70 },
+});

@@ -1,0 +1,80 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getPregnancyDayInfo } from '@/api';
+import { analyticsForScreen } from '@/app/analytics';
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/tools';
+import { useDayContent } from '@/app/useDayContent';
+import { usePress } from '@/app/usePress';
+import { whenOnline } from '@/app/whenOnline';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import { Text } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { ChipStrip } from '@/components/tools/ChipStrip';
+import { asLanguage } from '@/domain/language';
+import { courseLength } from '@/domain/pregnancy';
+import type { PregnancyDay } from '@/domain/records/content';
+import type { UserContextParams } from '@/domain/records/user';
+import { osName } from '@/platform/device';
+import { AppColors, facesOf, height_layout } from '@/theme';
+import { PregnancyDayStyle as sheet } from '@/theme/sheets/PregnancyDayStyle';
+
+import { DayRemaining } from './DayRemaining';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { params?: Pick<UserContextParams, 'user_key' | 'current_day' | 'user_lang'> };
+}
+
+const lastDay = courseLength('pregnant');
+
+/** Today's word and picture for her day of pregnancy, and the days to come. */
+export default function PregnancyDayGoodie({ navigation, route: { params = {} } }: Props) {
+  const { current_day = '', user_lang } = params;
+  const language = asLanguage(user_lang);
+  const day = Number(current_day);
+  const { items, isLoading, hasFailed, load } = useDayContent<PregnancyDay>(
+    { ...params, current_day, module_key: '' },
+    (_user, asked, _module, token) => getPregnancyDayInfo(token, asked),
+  );
+  const { busy, press } = usePress();
+
+  const start = useEffectEvent(() => {
+    void load();
+    // Tells her when there is no connection.
+    void whenOnline(() => undefined);
+  });
+  useEffect(() => {
+    void analyticsForScreen('pregnancy_day_tools', 'pregnancy_day_tools', osName);
+    start();
+  }, []);
+
+  const choose = (chip: number) =>
+    chip === day
+      ? press(load)
+      : whenOnline(() => fireSnackbar(getString(language, 'locked_day'), AppColors.red_color));
+
+  const [shown] = items;
+  return (
+    <SafeAreaView style={sheet.rootContainer}>
+      <ToolBarNew titleName="Pregnancy Day" onLeftImagePress={() => navigation.goBack()} />
+      {hasFailed && <NoData currentDay={current_day} segment="pregnancy_day" />}
+      {shown && (
+        <ScrollView contentContainerStyle={sheet.container}>
+          <Text style={[sheet.titleText, { fontFamily: facesOf(language).bold }]}>{shown.message}</Text>
+          <DayRemaining
+            currentPregnancyDay={day}
+            remainingDays={lastDay - day}
+            pregnancyDayImage={shown.thumbnail_image ?? ''}
+          />
+          <View style={{ height: height_layout(10) }} />
+          <ChipStrip current={day} last={lastDay} word="day" color={AppColors.accent18} onPress={choose} />
+        </ScrollView>
+      )}
+      <Loader isLoading={isLoading || busy} />
+    </SafeAreaView>
+  );
+}
