@@ -108,6 +108,7 @@ export const dashboardRoutes = [
   'PuzzleScreen',
   'HealthHubdashborad',
   'GeneratingPlanScreenDash',
+  'LMPChangeScreen',
 ] as const;
 
 export type DashboardRoute = (typeof dashboardRoutes)[number];

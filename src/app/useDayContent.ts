@@ -17,7 +17,7 @@ export type AskContent<Item extends object, More = object> = (
 ) => Promise<Answer<Item[], More>>;
 
 /** Runs when the phone, offline at first, is online again. */
-function useReturnOnline(isWaiting: boolean, work: () => void) {
+export function useReturnOnline(isWaiting: boolean, work: () => void) {
   const isBack = useEffectEvent(work);
   useEffect(() => {
     if (!isWaiting) return;

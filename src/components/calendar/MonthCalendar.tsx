@@ -12,6 +12,8 @@ interface Props {
   /** The days that can be picked; without them there is no end on that side. */
   first?: Day;
   last?: Day;
+  /** Of the month shown first; without it that of `last`, else the present one. */
+  opensOn?: Day;
   marked?: Day | null;
   onPick(day: Day): void;
 }
@@ -20,12 +22,12 @@ const monthOf = (day: Day) => day.slice(0, 7);
 const theme = { weekVerticalMargin: 0 };
 const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 
-/** One month at a time; opens on the month of `last`, else on the present one. */
-export default function MonthCalendar({ first, last, marked, onPick }: Props) {
-  const [month, setMonth] = useState(last && monthOf(last));
+/** One month at a time. */
+export default function MonthCalendar({ first, last, opensOn = last, marked, onPick }: Props) {
+  const [month, setMonth] = useState(opensOn && monthOf(opensOn));
   return (
     <Calendar
-      initialDate={last}
+      initialDate={opensOn}
       minDate={first}
       maxDate={last}
       hideExtraDays

@@ -1,0 +1,208 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View, type NativeScrollEvent } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getDesireBabyListAPI, saveDesireBabyAPI } from '@/api';
+import { EventBus } from '@/app/events';
+import { messageOf } from '@/app/session';
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/babyQuality';
+import { readUser } from '@/app/user';
+import { whenOnline } from '@/app/whenOnline';
+import { GradientButton } from '@/components/GradientButton';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/Loader';
+import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
+import { Text } from '@/components/Text';
+import { AppKeys } from '@/domain/appKeys';
+import { listOf } from '@/domain/records/listOf';
+import { onHardwareBack } from '@/platform/back';
+import { LocalStore } from '@/platform/stores';
+import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
+
+import { useAnswer } from '../useAnswer';
+import { CategoryCard } from './CategoryCard';
+import { ProgressRing } from './ProgressRing';
+import { choiceOf, toggleSelectionQuality } from './qualities';
+import { useWishes } from './useWishes';
+
+interface Props {
+  navigation: { goBack(): void; navigate(route: 'IntermidiateScreen', params: object): void };
+  route: {
+    params?: {
+      /** "dashboard": she has to choose before she goes on. "menu": she changes her choice. */
+      isFromScreen?: string;
+    };
+  };
+}
+
+/** Goes on while the next screen is shown, and tells her only what went wrong. */
+async function _callSaveDesireBaby(choice: ReturnType<typeof choiceOf>) {
+  const token = (await readUser())?.token ?? '';
+  const answer = await saveDesireBabyAPI(
+    choice.desire_baby_activity,
+    choice.desire_baby_activity_guns,
+    token,
+  );
+  if (answer.status !== 200) return void setTimeout(() => fireSnackbar(messageOf(answer)), 200);
+  await LocalStore.set(AppKeys.call_dash, '').catch(() => undefined);
+  EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_Dash_baby' });
+}
+
+/** The qualities that she wishes for her baby. */
+export default function BabyQualitySelectionNew({ navigation, route }: Props) {
+  const isFromScreen = route.params?.isFromScreen;
+  const language = useStoredLanguage() ?? 'english';
+  const { w400, w700 } = facesOf(language);
+  const { answer, isLoading, hasFailed, load } = useAnswer(getDesireBabyListAPI);
+  const categories = listOf(answer?.data);
+  const saved = isFromScreen === 'menu' ? answer?.desire_baby_activitys_guns : '';
+  const { picks, toggleSelection, ...mood } = useWishes(toggleSelectionQuality(categories, saved));
+  const { list, pointsUp, handleScroll, scroll } = useScrollArrow();
+
+  // Without a list there is nothing to choose, and she may leave.
+  const staysHere = useEffectEvent(() => isFromScreen === 'dashboard' && !hasFailed);
+  useEffect(() => onHardwareBack(() => staysHere()), []);
+
+  const _submitQualityValidation = () =>
+    void whenOnline(() => {
+      const choice = choiceOf(categories, picks);
+      if (!choice.desire_baby_activity) return fireSnackbar('Please select quality in your baby');
+      navigation.navigate('IntermidiateScreen', { user_lang: language });
+      void _callSaveDesireBaby(choice).catch(() => fireSnackbar(messageOf({})));
+    });
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      {!isLoading && (
+        <>
+          <Text role="heading" style={[styles.heading, { fontFamily: w700 }]}>
+            {getString(language, 'heading')}
+          </Text>
+          <Text style={[styles.subheading, { fontFamily: w400 }]}>{getString(language, 'subheading')}</Text>
+          <ProgressRing picked={mood.taps ? picks.length : 0} {...mood} />
+          <FlatList
+            ref={list}
+            data={categories}
+            keyExtractor={(category, at) => String(category.id ?? at)}
+            renderItem={({ item, index }) => (
+              <CategoryCard
+                category={item}
+                at={index}
+                language={language}
+                picks={picks}
+                onToggle={toggleSelection}
+              />
+            )}
+            ListEmptyComponent={
+              <View style={styles.none}>
+                <Text style={[styles.subheading, { fontFamily: w400 }]}>{getString(language, 'none')}</Text>
+                <GradientButton title={getString(language, 'again')} onPress={load} />
+              </View>
+            }
+            contentContainerStyle={styles.list}
+            showsVerticalScrollIndicator={false}
+            scrollEventThrottle={16}
+            onScroll={({ nativeEvent }) => handleScroll(nativeEvent)}
+          />
+        </>
+      )}
+      {categories.length > 0 && (
+        <Pressable
+          role="button"
+          aria-label={pointsUp ? 'Scroll up' : 'Scroll down'}
+          style={styles.arrow}
+          onPress={scroll}
+        >
+          <View style={pointsUp && styles.up}>
+            <LineIcon name="down" color={AppColors.white_pure} strokeWidth={2.5} />
+          </View>
+        </Pressable>
+      )}
+      <View style={styles.bar}>
+        {isFromScreen === 'menu' && <BarButton label="Cancel" onPress={() => navigation.goBack()} />}
+        <BarButton label="Done" onPress={_submitQualityValidation} />
+      </View>
+      <Loader isLoading={isLoading} />
+    </SafeAreaView>
+  );
+}
+
+const STEP = 250;
+
+/** Leads down the list until its end has been reached, then up again. */
+function useScrollArrow() {
+  const list = useRef<FlatList>(null);
+  const offset = useRef(0);
+  const [pointsUp, setPointsUp] = useState(false);
+
+  const handleScroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
+    offset.current = contentOffset.y;
+    if (contentOffset.y <= 0) setPointsUp(false);
+    else if (contentSize.height - contentOffset.y - layoutMeasurement.height < 1) setPointsUp(true);
+  };
+  const scroll = () =>
+    list.current?.scrollToOffset({
+      offset: Math.max(0, offset.current + (pointsUp ? -STEP : STEP)),
+      animated: true,
+    });
+  return { list, pointsUp, handleScroll, scroll };
+}
+
+const BarButton = ({ label, onPress }: { label: string; onPress(): void }) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Text style={styles.label}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.white_pure },
+  heading: {
+    marginTop: 14,
+    marginHorizontal: 16,
+    fontSize: 18,
+    lineHeight: 27,
+    textAlign: 'center',
+    color: AppColors.THEME_PINK,
+  },
+  subheading: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: AppColors.LIGHT_GRAY },
+  list: { paddingTop: 6, paddingBottom: 80 },
+  none: { alignItems: 'center', gap: 16, paddingTop: 30 },
+  arrow: {
+    position: 'absolute',
+    right: 12,
+    bottom: height_layout(15),
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 25,
+    opacity: 0.8,
+    backgroundColor: AppColors.THEME_PINK,
+  },
+  up: { transform: [{ rotate: '180deg' }] },
+  bar: {
+    flexDirection: 'row',
+    gap: 12,
+    marginTop: 'auto',
+    padding: 12,
+    borderTopWidth: 1,
+    borderTopColor: AppColors.OFFWHITE,
+    backgroundColor: AppColors.white_pure,
+  },
+  button: {
+    flex: 1,
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: AppColors.THEME_PINK,
+    borderRadius: 14,
+  },
+  pressed: { opacity: 0.6 },
+  label: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 15, color: AppColors.THEME_PINK },
+});

@@ -1,0 +1,44 @@
+import type { BabyQuality, BabyQualityCategory } from '@/domain/records/content';
+import { listOf } from '@/domain/records/listOf';
+
+/** A quality by its place: the same one may stand in two categories. */
+export type Pick = `${number}/${number}`;
+
+export const qualitiesOf = (category: BabyQualityCategory): BabyQuality[] => listOf(category.gundetail);
+
+const every = (categories: BabyQualityCategory[]) =>
+  categories.flatMap((category, at) =>
+    qualitiesOf(category).map((quality, index) => ({ pick: `${at}/${index}` as Pick, category, quality })),
+  );
+
+/** The qualities with the ids that the server has kept, "4,9". */
+export function toggleSelectionQuality(categories: BabyQualityCategory[], saved?: string | null): Pick[] {
+  const ids = (saved ?? '').split(',').map((id) => Number.parseInt(id, 10));
+  return every(categories)
+    .filter(({ quality }) => ids.includes(Number(quality.id)))
+    .map(({ pick }) => pick);
+}
+
+/** Her choice as the server keeps it, in the order in which it is shown. */
+export function choiceOf(categories: BabyQualityCategory[], picks: Pick[]) {
+  const picked = every(categories).filter(({ pick }) => picks.includes(pick));
+  return {
+    desire_baby_activity: [...new Set(picked.map(({ category }) => category.id))].join(),
+    desire_baby_activity_guns: picked.map(({ quality }) => quality.id).join(),
+  };
+}
+
+/** So many wishes fill the ring. */
+export const FULL = 4;
+
+const [pink, grey] = ['#E44672', '#d6d2d2'];
+const rings = [
+  ['#FFFFFF', '#FFFFFF', '#FFFFFF', '#FFFFFF', '#FFFFFF'],
+  [grey, grey, grey, grey, pink],
+  [grey, pink, pink, grey, pink],
+  [pink, pink, grey, pink, pink],
+  [pink, pink, pink, pink, pink],
+] as const;
+
+/** The colours of the ring, from its lower right to its upper left. */
+export const ringOf = (picked: number) => rings[Math.min(picked, FULL)] ?? rings[0];

@@ -1,0 +1,26 @@
+import { getString } from '@/app/texts/preparing';
+
+import { PreparingPage } from './PreparingPage';
+
+interface Props {
+  navigation: { navigate(route: 'IntermidiateOptionScreen', params: object): void };
+  route: {
+    params?: { user_lang?: string; filteredEvents?: unknown; recordedEvent?: unknown; user_key?: unknown };
+  };
+}
+
+/** Leads to the choice of a workshop. */
+export default function IntermidiateOptionFirst({ navigation, route }: Props) {
+  const { user_lang, filteredEvents, recordedEvent, user_key } = route.params ?? {};
+  return (
+    <PreparingPage
+      headingText={getString(user_lang, 'solution_heading')}
+      content={getString(user_lang, 'solution_lines')}
+      headingDuration={1400}
+      pause={800}
+      onFinish={() =>
+        navigation.navigate('IntermidiateOptionScreen', { filteredEvents, recordedEvent, user_key })
+      }
+    />
+  );
+}

@@ -1,0 +1,24 @@
+import { goToDashboardDrawer } from '@/app/navHelpers';
+import type { AnyNavigation } from '@/app/routes';
+import { getString } from '@/app/texts/preparing';
+
+import { PreparingPage } from './PreparingPage';
+
+interface Props {
+  navigation: AnyNavigation;
+  route: { params?: { user_lang?: string } };
+}
+
+/** After she has wished for qualities: what her course brings, then the dashboard. */
+export default function IntermidiateScreen({ navigation, route }: Props) {
+  const user_lang = route.params?.user_lang;
+  return (
+    <PreparingPage
+      headingText={getString(user_lang, 'course_heading')}
+      content={getString(user_lang, 'course_lines')}
+      headingDuration={1500}
+      pause={1000}
+      onFinish={() => goToDashboardDrawer(navigation, { redirectionFrom: 'quality_selection' })}
+    />
+  );
+}
