@@ -1,0 +1,151 @@
+import { useState } from 'react';
+import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { postYogaQuestionAPI } from '@/api';
+import { useAccountCall } from '@/app/session';
+import { fireSnackbar } from '@/app/snackbar';
+import { useLater } from '@/app/useLater';
+import { GradientButton } from '@/components/GradientButton';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/Loader';
+import { Text, TextInput } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import type { YogaExpertItem } from '@/domain/records/content';
+import type { PickedFile } from '@/platform/formFile';
+import { pickImage } from '@/platform/pickImage';
+import { AppColors, AppFonts, scale } from '@/theme';
+
+import { Choice } from './Choice';
+import { ExpertChoice } from './ExpertChoice';
+
+const privacies = [
+  { label: 'Privately', value: '0' },
+  { label: 'Publicly', value: '1' },
+] as const;
+
+const longest = 200;
+
+/** She asks one of the yoga teachers a question, with a picture if she likes. */
+export default function AskYogaCommunityQuestion({ navigation }: { navigation: { goBack(): void } }) {
+  const [expert, setExpert] = useState<YogaExpertItem | null>(null);
+  const [isPublic, setPublic] = useState<'0' | '1'>('0');
+  const [question, setQuestion] = useState('');
+  const [picture, setPicture] = useState<PickedFile | null>(null);
+  const { busy, run } = useAccountCall();
+  const later = useLater();
+
+  const choosePicture = async () => {
+    const picked = await pickImage().catch(() => null);
+    if (picked) setPicture(picked);
+  };
+
+  const post = async () => {
+    if (!expert?.teacher_key) return fireSnackbar('Please select instructor first');
+    if (!question) return fireSnackbar('Please enter your question');
+    const { uri = '', name = '', type = '' } = picture ?? {};
+    const answer = await run(({ token }) =>
+      postYogaQuestionAPI(expert.teacher_key!, question, isPublic, uri, name, type, token),
+    );
+    if (!answer) return;
+    setTimeout(() => fireSnackbar(answer.message), 200);
+    later(400, navigation.goBack);
+  };
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={styles.page}>
+      <ToolBarNew titleName="Ask your question" onLeftImagePress={navigation.goBack} />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+          <ExpertChoice chosen={expert} onChoose={setExpert} />
+          <Text style={styles.label}>Select question privacy status</Text>
+          <View style={styles.row} role="radiogroup">
+            {privacies.map(({ label, value }) => (
+              <Choice
+                key={value}
+                label={label}
+                isChosen={isPublic === value}
+                onPress={() => setPublic(value)}
+              />
+            ))}
+          </View>
+          <TextInput
+            style={styles.question}
+            multiline
+            maxLength={longest}
+            placeholder="Add Question..."
+            aria-label="Add Question..."
+            placeholderTextColor={AppColors.LIGHT_GRAY}
+            value={question}
+            onChangeText={setQuestion}
+          />
+          <Text style={styles.count}>
+            {question.length} / {longest}
+          </Text>
+          <Text style={styles.label}>(Optional)</Text>
+          <View style={styles.picture}>
+            <Pressable role="button" style={styles.choose} onPress={() => void choosePicture()}>
+              <Text style={styles.chooseText}>Choose Image</Text>
+              <Text style={styles.file} numberOfLines={1}>
+                {picture?.name ?? 'No image selected'}
+              </Text>
+            </Pressable>
+            {picture && (
+              <Pressable
+                role="button"
+                aria-label="Remove"
+                style={styles.remove}
+                onPress={() => setPicture(null)}
+              >
+                <LineIcon name="bin" size={20} color={AppColors.THEME_PINK} />
+              </Pressable>
+            )}
+          </View>
+        </ScrollView>
+        <GradientButton title="Post" style={styles.post} onPress={() => void post()} />
+      </KeyboardAvoidingView>
+      <Loader isLoading={busy} />
+    </SafeAreaView>
+  );
+}
+
+const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_500: medium } = AppFonts;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.WHITE },
+  form: { padding: scale(16) },
+  label: { marginTop: 20, fontFamily: medium, fontSize: scale(14), color: AppColors.headerColorP },
+  row: { flexDirection: 'row', gap: 24 },
+  question: {
+    minHeight: 130,
+    marginTop: 12,
+    padding: 14,
+    borderRadius: 16,
+    textAlignVertical: 'top',
+    fontFamily: regular,
+    fontSize: 15,
+    lineHeight: 22,
+    color: AppColors.DARL_GRAY,
+    backgroundColor: AppColors.white_pure,
+  },
+  count: { marginTop: 4, textAlign: 'right', fontFamily: regular, fontSize: 12, color: AppColors.LIGHT_GRAY },
+  picture: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: 8,
+    borderRadius: 16,
+    backgroundColor: AppColors.white_pure,
+  },
+  choose: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 14,
+  },
+  chooseText: { fontFamily: medium, fontSize: 14, color: AppColors.THEME_PINK },
+  file: { flex: 1, fontFamily: regular, fontSize: 13, color: AppColors.LIGHT_GRAY },
+  remove: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  post: { marginTop: 8, marginBottom: 12 },
+});
