@@ -39,7 +39,7 @@ test('the bar tells her status and plan, and opens the pages behind its buttons'
   await context.setOffline(false);
 
   await button(page, 'Notifications, 7 unread').click();
-  await expect(page.getByRole('heading', { name: 'NotificationScreen' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Notification', exact: true })).toBeVisible();
   await server.usualAnswers();
   await page.goBack();
   // Back on the page, the count is asked for again.

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, onboarded, signedIn, storeBefore, test } from './support';
+import { expect, onboarded, openHome, signedIn, storeBefore, test } from './support';
 
 const problems = (page: Page) => page.getByRole('button', { name: 'Problems & Solutions' });
 const tools = (page: Page) => page.getByRole('button', { name: 'Smart Tools' });
@@ -18,7 +18,7 @@ const offered = {
 for (const type of ['pregnant', 'planner'] as const) {
   test(`one card at a time is open; the tools are those of a ${type} user`, async ({ page, server }) => {
     await signedIn(page, server, { type });
-    await page.goto('/');
+    await openHome(page);
     await problems(page).click();
     const group = page.getByRole('heading', { name: 'Emotional challenges' });
     await expect(group).toBeVisible();
@@ -44,7 +44,7 @@ test('a problem opens its solutions, unless there are none', async ({ page, serv
   ];
   const dailyProblem = [{ title: 'BODY', daily_problem: 'Body', daily_problem_data }];
   await server.nextAnswer('userinfo', { times: 9, merge: { data: { dailyProblem } } });
-  await page.goto('/');
+  await openHome(page);
   await problems(page).click();
   await tool(page, 'Hiccups').click();
   await expect(page.getByText('No information found')).toBeVisible();
@@ -80,7 +80,7 @@ test.describe('what a guest taps opens once she has signed in', () => {
         register_response: JSON.stringify(guest),
         notifee_initial_notification: JSON.stringify({ data: { type: 'change_request' } }),
       });
-      await page.goto('/');
+      await openHome(page);
       await card(page).click();
       await tool(page, name).click();
       await page.getByRole('button', { name: 'Continue' }).click();

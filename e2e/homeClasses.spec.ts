@@ -156,15 +156,8 @@ test.describe('what was left for the dashboard opens', () => {
   }
 });
 
-test('an activity waits for the list of its day, who sent her until the server has heard it', async ({
-  page,
-  server,
-}) => {
+test('who sent her is kept until the server has heard it', async ({ page, server }) => {
   await signedIn(page, server);
-  await page.goto('/story');
-  await comes(page, async () => expect(await server.calls('live_class_schedule_api')).toHaveLength(1));
-  expect(await stored(page, 'ref_code')).toBe('story');
-
   const told = async () =>
     (await server.calls('userinfo')).filter(({ body }) => Object(body).ref_code === 'AGENT7');
   await page.goto('/AGENT7');

@@ -52,8 +52,8 @@ test.describe('a later start leads', () => {
 });
 
 test.describe('a pressed notification opens', () => {
-  const cases: [string, Record<string, string>, string][] = [
-    ['its details', { type: 'text', title: 'Namaste', description: 'Long' }, 'NotificationDetails'],
+  const cases: [string, Record<string, string>, string | RegExp][] = [
+    ['its details', { type: 'text', title: 'Namaste', description: 'Long' }, /^Notification$/],
     ['a yoga question', { type: 'yoga_communities', key: '5' }, 'ViewCommunityQuetionDetail'],
     ['a recording', { type: 'recorded_join_free', event_link: 'x' }, 'RecordedEventDetails'],
     ['the community', { type: 'community' }, 'Community'],

@@ -15,7 +15,7 @@ export const test = base.extend<{ server: Server }>({
   },
 });
 
-export { expect } from '@playwright/test';
+export { expect };
 
 /** Puts values into the app's store before its first start; what the app writes later stays. */
 export const storeBefore = (page: Page, values: Record<string, string>) =>
@@ -107,3 +107,9 @@ export const pendingReminders = (page: Page) =>
       ]),
     );
   });
+
+/** Opens the home screen; with the day's activities it has its full height, and nothing slips from under a press. */
+export async function openHome(page: Page) {
+  await page.goto('/');
+  await expect(page.getByText('Tap to start').first()).toBeVisible({ timeout: 20_000 });
+}

@@ -1,4 +1,4 @@
-import { lazy, Suspense, type ComponentType } from 'react';
+import { lazy, Suspense, useState, type ComponentType } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { sharedCode } from '@/platform/sharedCode';
@@ -22,16 +22,25 @@ export async function patiently<Module>(load: () => Promise<Module>, tries = wai
   }
 }
 
-/** A screen whose code is loaded when it is first opened. */
-export function lazyScreen(load: Load): ComponentType<object> {
-  const Screen = lazy(() => patiently(load) as Promise<{ default: ComponentType<object> }>);
-  return function LazyScreen(props) {
+/** A screen whose code is loaded when it is first opened, or ahead of that by `fetchAhead`: then it never waits. */
+export function lazyScreen(load: Load) {
+  let ready: ComponentType<object> | undefined;
+  const fetch = async () => {
+    const module = (await patiently(load)) as { default: ComponentType<object> };
+    ready = module.default;
+    return module;
+  };
+  const Screen = lazy(fetch);
+
+  function LazyScreen(props: object) {
+    const [Shown] = useState(() => ready ?? Screen);
     return (
       <Suspense fallback={<Waiting />}>
-        <Screen {...props} />
+        <Shown {...props} />
       </Suspense>
     );
-  };
+  }
+  return Object.assign(LazyScreen, { fetchAhead: () => void fetch().catch(() => undefined) });
 }
 
 function Waiting() {

@@ -104,7 +104,7 @@ const styles = StyleSheet.create({
   },
   done: { backgroundColor: '#E0F2E9', borderWidth: 1, borderColor: '#91a891' },
   pressed: { opacity: 0.85, transform: [{ scale: 0.98 }] },
-  empty: { opacity: 0.6, ...lifted(0) },
+  empty: { height: scale(182), opacity: 0.6, ...lifted(0) },
   head: {
     alignSelf: 'stretch',
     flexDirection: 'row',
@@ -133,6 +133,7 @@ const styles = StyleSheet.create({
   footer: {
     alignSelf: 'stretch',
     flexDirection: 'row',
+    alignItems: 'center',
     justifyContent: 'center',
     marginTop: 'auto',
     paddingTop: verticalScale(8),

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useOpenActivity } from '@/app/openActivity';
 import { ActivityCard, edge, EmptyCard } from '@/components/activity/ActivityCard';
+import { ACTIVITIES } from '@/domain/activities';
 import type { Language } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';
 
@@ -31,13 +32,18 @@ export function DayCards({ items, language, isStrip }: Props) {
   );
 }
 
-export const EmptyCards = () => (
-  <View style={styles.grid} aria-hidden>
-    {[1, 2, 3, 4].map((card) => (
-      <EmptyCard key={card} />
-    ))}
-  </View>
-);
+/** As many as the programme has activities. */
+export function EmptyCards({ userType }: { userType: string | undefined }) {
+  const isPlanner = userType === 'planner';
+  const expected = ACTIVITIES.filter((activity) => (activity.userType === 'planner') === isPlanner);
+  return (
+    <View style={styles.grid} aria-hidden>
+      {expected.map(({ code }) => (
+        <EmptyCard key={code} />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   strip: { paddingHorizontal: edge },

@@ -69,6 +69,10 @@ function Today({ user, navigation }: { user: DashboardUser; navigation: Navigati
     'HomeScreen',
   );
 
+  const isMissing = !answer && !isCourseOver(info);
+  // The page keeps its height while the day loads: what stands below must not slip from under her finger.
+  const isWhole = selection === 'all' && (isMissing || items.length > 0);
+
   const openTip = () =>
     navigation.navigate('TodayTipsScreen', {
       user_key: info.user_key,
@@ -80,19 +84,20 @@ function Today({ user, navigation }: { user: DashboardUser; navigation: Navigati
     <>
       {isNew && news.length > 0 && <FadeTextRotator data={news} duration={2500} />}
       {isPregnant && <CategoryMap {...{ items, selection, language }} onSelect={select} />}
-      {items.length > 0 && selection === 'all' && (
-        <Text role="heading" style={styles.count}>{`Your ${items.length} activities for day ${day}`}</Text>
+      {isWhole && (
+        <Text role="heading" style={[styles.count, !answer && styles.unknown]}>
+          {`Your ${items.length} activities for day ${day}`}
+        </Text>
       )}
-      {!answer &&
-        !isCourseOver(info) &&
-        (failed ? <LoadFailed language={language} onRetry={() => void load()} /> : <EmptyCards />)}
+      {isMissing && failed && <LoadFailed language={language} onRetry={() => void load()} />}
+      {isMissing && !failed && <EmptyCards userType={info.user_type} />}
       <DayCards
         key={selection === 'all' ? 'grid' : 'strip'}
         items={itemsOfQuotient(items, selection)}
         language={language}
         isStrip={selection !== 'all'}
       />
-      {items.length > 0 && selection === 'all' && (
+      {isWhole && (
         <>
           <View style={styles.classes}>
             <View style={styles.rule} />
@@ -106,7 +111,7 @@ function Today({ user, navigation }: { user: DashboardUser; navigation: Navigati
       )}
       {isGuest && !isPaused(info) && <SignInPrompt />}
       <TipCard language={language} onOpen={openTip} />
-      {isPregnant && language === 'english' && items.length > 0 && <DailyUpdates day={day} />}
+      {isPregnant && language === 'english' && (isMissing || items.length > 0) && <DailyUpdates day={day} />}
       <BabyCalling language={language} />
     </>
   );
@@ -142,6 +147,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: AppColors.THEME_PINK,
   },
+  unknown: { opacity: 0 },
   classes: {
     flexDirection: 'row',
     alignItems: 'center',
