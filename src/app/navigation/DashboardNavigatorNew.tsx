@@ -1,12 +1,12 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 
 import type { DayPages } from '../dayPages';
 import { dashboardRoutes } from '../routes';
 import { drawerWithTabs } from './drawerWithTabs';
 import { flow } from './flow';
-import { screenOf } from './screens';
+import { fetchAhead, screenOf } from './screens';
 import { withNavigationStateParams } from './withNavigationStateParams';
 
 const wrap = withNavigationStateParams;
@@ -18,6 +18,8 @@ const dayPages = {
 } satisfies DayPages;
 const withDayPages = (Screen: ComponentType<object>) =>
   function WithDayPages(props: object) {
+    // The home screen shows it as soon as it knows her; coming later, it would push away what she reads.
+    useEffect(() => fetchAhead('TodaysActivityDash'), []);
     return <Screen {...props} {...{ dayPages }} />;
   };
 

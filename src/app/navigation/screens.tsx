@@ -96,3 +96,9 @@ export function screenOf(name: ScreenName): ComponentType<object> {
   made.set(name, screen);
   return screen;
 }
+
+/** Has a screen's code come before it is shown. */
+export function fetchAhead(name: ScreenName) {
+  const screen: ComponentType<object> & { fetchAhead?(): void } = screenOf(name);
+  screen.fetchAhead?.();
+}
