@@ -161,6 +161,7 @@ const sources = {
   sh_Thired: require('./images/account/sh_Thired.png'),
   profile_img: require('./images/account/profile_img.png'),
   ic_warning: require('./images/account/ic_warning.png'),
+  ic_noti_setting: require('./images/account/ic_noti_setting.png'),
   ic_chat_website: require('./images/account/ic_chat_website.png'),
   ic_yoga_expert: require('./images/account/ic_yoga_expert.png'),
   ic_courses_planner: require('./images/programmes/ic_courses_planner.png'),

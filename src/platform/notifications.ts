@@ -165,3 +165,11 @@ export const openNotificationSettings = (): Promise<boolean> =>
       () => true,
       () => false,
     );
+
+/** The phone may hold back the app's notifications to save its battery. What it doesn't tell counts as yes. */
+export const isBatteryOptimized = async (): Promise<boolean> =>
+  (await quietly(() => service.isBatteryOptimizationEnabled())) ?? true;
+
+/** Opens the phone's settings where she can exempt the app from that. */
+export const openBatterySettings = async (): Promise<void> =>
+  void (await quietly(() => service.openBatteryOptimizationSettings()));

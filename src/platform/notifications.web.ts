@@ -84,4 +84,8 @@ export const hasPermission = async (): Promise<boolean> =>
 /** A page can't open the browser's settings. */
 export const openNotificationSettings = async (): Promise<boolean> => false;
 
+/** A browser holds nothing back. */
+export const isBatteryOptimized = async (): Promise<boolean> => false;
+export const openBatterySettings = async (): Promise<void> => undefined;
+
 void quietly(resumeReminders);

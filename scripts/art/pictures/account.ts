@@ -40,6 +40,15 @@ export const account: Pictures = {
     40,
   ),
   ic_warning: picture(56, 56, emoji('warning', 28, 28, 54)),
+  ic_noti_setting: picture(
+    24,
+    24,
+    line(
+      'M4 7.5H13M17.8 7.5H20M15.4 5.1A2.4 2.4 0 1 1 15.4 9.9A2.4 2.4 0 1 1 15.4 5.1M4 16.5H6.2M11 16.5H20M8.6 14.1A2.4 2.4 0 1 1 8.6 18.9A2.4 2.4 0 1 1 8.6 14.1',
+      tint.ink,
+    ),
+    3,
+  ),
   ic_chat_website: picture(
     40,
     40,

@@ -83,6 +83,16 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   Goodies: () => import('@/scenes/goodies/GoodiesHome'),
   PregnancyDay: () => import('@/scenes/goodies/PregnancyDayGoodie'),
   BabySize: () => import('@/scenes/goodies/BabySizeGoodie'),
+  AccountProfileScreen: () => import('@/scenes/account/AccountProfileScreen'),
+  ChatHome: () => import('@/scenes/account/ChatHome'),
+  NotificationScreen: () => import('@/scenes/account/NotificationScreen'),
+  NotificationDetails: () => import('@/scenes/account/NotificationDetails'),
+  TestNotificationScreen: () => import('@/scenes/account/TestNotificationScreen'),
+  SuggestThisApp: () => import('@/scenes/account/SuggestThisApp'),
+  ReferalAboutUs: () => import('@/scenes/account/ReferalAboutUs'),
+  BookAppoinmentHome: () => import('@/scenes/account/BookAppoinmentHome'),
+  BookAppoinmentHistory: () => import('@/scenes/account/BookAppoinmentHistory'),
+  FullScreenImage: () => import('@/scenes/account/FullScreenImage'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

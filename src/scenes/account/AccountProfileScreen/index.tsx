@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { updateProfileAPI } from '@/api';
+import { announce, useAccountCall } from '@/app/session';
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/profile';
+import { useLater } from '@/app/useLater';
+import { whenOnline } from '@/app/whenOnline';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { AppKeys } from '@/domain/appKeys';
+import { asLanguage } from '@/domain/language';
+import type { UserInfo } from '@/domain/records/user';
+import { filled } from '@/domain/userInfo';
+import { AppColors, AppFonts } from '@/theme';
+import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';
+
+import { Page, type PageNavigation } from '../Page';
+import { useOwnInfo } from '../useOwnInfo';
+import { DeleteAccount } from './DeleteAccount';
+import { ProfileField } from './ProfileField';
+
+/** Who she is for us, and who her partner is. */
+export default function AccountProfileScreen({ navigation }: { navigation: PageNavigation }) {
+  const { info, isLoading } = useOwnInfo([302]);
+  const back = () => navigation.goBack();
+  return (
+    <Page
+      name="accountprofile"
+      toolbar={<ToolBarNew titleName="Account" onLeftImagePress={back} />}
+      busy={isLoading}
+    >
+      {!isLoading && <Form info={info} onClose={back} />}
+    </Page>
+  );
+}
+
+function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
+  const [name, setName] = useState(info.full_name ?? '');
+  const { busy, run } = useAccountCall();
+  const later = useLater();
+  const partner = filled(info.partnerInfo);
+  const language = asLanguage(info.user_lang);
+
+  const _callUpdateProfile = async () => {
+    if (!name) return fireSnackbar(getString(language, 'name_validation'), AppColors.red_color);
+    if (!AppKeys.NAME.test(name.trim()))
+      return fireSnackbar('Name should be allowed only alphabetic', AppColors.red_color);
+    const answer = await run(({ token }) => updateProfileAPI(name, '', '', '', '', '', token, '', ''));
+    if (!answer) return;
+    announce('name', name);
+    later(300, () => fireSnackbar(answer.message, AppColors.GREEN));
+  };
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <Text style={AccountProfileStyle.yourInfoText} role="heading">
+          Your Information
+        </Text>
+        <ProfileField icon="profile" label="Name" value={name} onChangeText={setName} />
+        <ProfileField icon="mail" label="Email" value={info.email} />
+        <ProfileField icon="call" label="Mobile Number" value={info.mobile_number} />
+        {partner && (
+          <>
+            <Text style={[AccountProfileStyle.yourInfoText, styles.next]} role="heading">
+              Partner Information
+            </Text>
+            <ProfileField icon="profile" label="Name" value={partner.full_name} />
+            <ProfileField icon="mail" label="Email" value={partner.email} />
+            <ProfileField icon="call" label="Mobile Number" value={partner.mobile_number} />
+          </>
+        )}
+        {info.is_app_stop !== 'Pause' && <DeleteAccount language={language} userKey={info.user_key} />}
+      </ScrollView>
+      <View style={styles.bar}>
+        <BarButton label="Save" onPress={() => void whenOnline(_callUpdateProfile)} />
+        <BarButton label="Close" isPlain onPress={onClose} />
+      </View>
+      <Loader isLoading={busy} />
+    </>
+  );
+}
+
+const BarButton = ({ label, isPlain, onPress }: { label: string; isPlain?: boolean; onPress(): void }) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, isPlain && styles.plain, pressed && styles.pressed]}
+  >
+    <Text style={[styles.label, isPlain && styles.plainLabel]}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  form: { padding: 20, paddingBottom: 32 },
+  next: { marginTop: 28 },
+  bar: {
+    flexDirection: 'row',
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderTopColor: AppColors.OFF_WHITE,
+  },
+  button: {
+    flex: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: AppColors.THEME_PINK,
+    borderRadius: 16,
+    backgroundColor: AppColors.THEME_PINK,
+  },
+  plain: { backgroundColor: AppColors.white_pure },
+  pressed: { opacity: 0.8 },
+  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 16, color: AppColors.white_pure },
+  plainLabel: { color: AppColors.THEME_PINK },
+});

@@ -1,0 +1,161 @@
+import { useState } from 'react';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+
+import { cancelAppoinmentAPI, getMyBookingList } from '@/api';
+import { useGlobal } from '@/app/globalState';
+import { useAccountCall } from '@/app/session';
+import { fireSnackbar } from '@/app/snackbar';
+import { NO_INTERNET } from '@/app/texts/messages';
+import { useLater } from '@/app/useLater';
+import { readUser } from '@/app/user';
+import { whenOnline } from '@/app/whenOnline';
+import { pictures } from '@/assets/pictures';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import { Text } from '@/components/Text';
+import { ToolBarMain } from '@/components/ToolBarMain';
+import { showDay } from '@/domain/day';
+import type { BookedAppointment } from '@/domain/records/content';
+import { listOf } from '@/domain/records/listOf';
+import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { AppColors, AppFonts, lifted } from '@/theme';
+
+import { AgentCard } from '../AgentCard';
+import { Page, type PageNavigation } from '../Page';
+import { useVisits } from '../useVisits';
+
+/** Her appointments with her referral agent. */
+export default function BookAppoinmentHistory({ navigation }: { navigation: PageNavigation }) {
+  const { bookings, load } = useBookings();
+  const currentDay = useGlobal('userInfo')?.current_day;
+  const { busy, run } = useAccountCall();
+  const later = useLater();
+
+  const _cancelAppoinment = async ({ user_appointment_key }: BookedAppointment) => {
+    const answer = await run(({ token }) => cancelAppoinmentAPI(user_appointment_key, token));
+    if (!answer) return;
+    later(100, () => fireSnackbar(answer.message));
+    later(500, load);
+  };
+  const _rescheduleAppoinment = ({ user_appointment_key }: BookedAppointment) =>
+    void whenOnline(() =>
+      navigation.navigate('BookAppoinmentHome', { isFromScreen: 'schedule', user_appointment_key }),
+    );
+
+  return (
+    <Page
+      name="appoinment_history"
+      toolbar={
+        <ToolBarMain
+          titleName="view appoinment"
+          leftImage={pictures.ic_back}
+          onLeftImagePress={() => navigation.goBack()}
+        />
+      }
+      busy={bookings === 'loading'}
+    >
+      {bookings === 'failed' && <NoData statusCode={0} currentDay={currentDay} segment="book_appoinment" />}
+      {Array.isArray(bookings) && (
+        <FlatList
+          data={bookings}
+          keyExtractor={({ user_appointment_key }) => String(user_appointment_key)}
+          renderItem={({ item }) => (
+            <Booking
+              booking={item}
+              onCancel={() => void _cancelAppoinment(item)}
+              onMove={() => _rescheduleAppoinment(item)}
+            />
+          )}
+          contentContainerStyle={styles.list}
+        />
+      )}
+      <Loader isLoading={busy} />
+    </Page>
+  );
+}
+
+/** Loaded at every visit; a load that fails hides what may no longer be true. */
+function useBookings() {
+  const [bookings, setBookings] = useState<BookedAppointment[] | 'loading' | 'failed'>('loading');
+  const load = async () => {
+    if (!isOnline(await currentConnectivity())) {
+      setBookings('failed');
+      return fireSnackbar(NO_INTERNET, AppColors.red_color);
+    }
+    const answer = await getMyBookingList((await readUser())?.token ?? '');
+    setBookings(answer.status === 200 ? listOf(answer.data) : 'failed');
+  };
+  useVisits(500, load);
+  return { bookings, load };
+}
+
+interface BookingProps {
+  booking: BookedAppointment;
+  onCancel(): void;
+  onMove(): void;
+}
+
+const Booking = ({ booking, onCancel, onMove }: BookingProps) => (
+  <View style={styles.card}>
+    <AgentCard
+      picture={booking.logo_name}
+      name={booking.full_name}
+      lines={[
+        { icon: 'calendar', text: showDay(booking.appointment_date, 'DD/MM/YYYY') },
+        { icon: 'clock', text: booking.appointment_time },
+      ]}
+    />
+    {booking.status === 'Accepted' && (
+      <View style={styles.buttons}>
+        <CardButton label="Cancel" onPress={onCancel} />
+        <CardButton label="Re-schedule" onPress={onMove} />
+      </View>
+    )}
+    {booking.status === 'Cancelled' && <Text style={styles.tag}>cancelled</Text>}
+  </View>
+);
+
+const CardButton = ({ label, onPress }: { label: string; onPress(): void }) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+  >
+    <Text style={styles.label}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  list: { gap: 14, padding: 16 },
+  card: {
+    padding: 16,
+    paddingTop: 8,
+    borderRadius: 18,
+    overflow: 'hidden',
+    backgroundColor: AppColors.white_pure,
+    ...lifted(2),
+  },
+  buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
+  button: {
+    flex: 1,
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: AppColors.OFF_WHITE,
+  },
+  pressed: { opacity: 0.7 },
+  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 14, color: AppColors.DARL_GRAY },
+  tag: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderBottomLeftRadius: 12,
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 12,
+    color: AppColors.white_pure,
+    backgroundColor: AppColors.ERROR_COLOR,
+  },
+});

@@ -1,0 +1,38 @@
+import { lazy, Suspense, useState, type RefObject } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
+import { Loader } from '@/components/Loader';
+import { localDay, type Day } from '@/domain/day';
+
+const MonthCalendar = lazy(() => import('@/components/calendar/MonthCalendar'));
+
+interface Props {
+  ref: RefObject<BottomSheetRef | null>;
+  picked: Day;
+  onPick(day: Day): void;
+}
+
+/** The calendar on which she picks a day from today on. */
+export function DateSheet({ ref, picked, onPick }: Props) {
+  const [today] = useState(() => localDay(new Date()));
+  const close = () => ref.current?.close();
+  return (
+    <BottomSheetNew ref={ref} height={430} radius={24} onRequestClose={close}>
+      <View style={styles.calendar}>
+        <Suspense fallback={<Loader isLoading />}>
+          <MonthCalendar
+            first={today}
+            marked={picked}
+            onPick={(day) => {
+              close();
+              onPick(day);
+            }}
+          />
+        </Suspense>
+      </View>
+    </BottomSheetNew>
+  );
+}
+
+const styles = StyleSheet.create({ calendar: { minHeight: 365, paddingTop: 16, paddingHorizontal: 16 } });

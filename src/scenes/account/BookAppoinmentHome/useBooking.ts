@@ -1,0 +1,56 @@
+import { useState } from 'react';
+
+import { getAppoinmentScheduleList, userBookAppoinment } from '@/api';
+import { useAccountCall } from '@/app/session';
+import { fireSnackbar } from '@/app/snackbar';
+import { useLater } from '@/app/useLater';
+import { whenOnline } from '@/app/whenOnline';
+import type { Day } from '@/domain/day';
+import type { AppointmentSlot } from '@/domain/records/content';
+import type { Num } from '@/domain/records/envelope';
+import { listOf } from '@/domain/records/listOf';
+import { AppColors } from '@/theme';
+
+interface Options {
+  userKey?: Num;
+  agentKey: string;
+  /** The appointment that gets another time, "" for a new one. */
+  moved: Num;
+  onBooked(): void;
+}
+
+/** A day, one of its free times, and the appointment made of both. */
+export function useBooking({ userKey, agentKey, moved, onBooked }: Options) {
+  const [date, setDate] = useState<Day>('');
+  const [slots, setSlots] = useState<AppointmentSlot[]>([]);
+  const [selectedTime, setSelectedTime] = useState<string>();
+  const { busy, run } = useAccountCall();
+  const later = useLater();
+  // The same time of another day stays chosen where it is free there too.
+  const chosen = slots.find(({ appointment_time }) => appointment_time === selectedTime);
+
+  const pickDate = async (day: Day) => {
+    setDate(day);
+    setSlots([]);
+    const answer = await run(({ token }) => getAppoinmentScheduleList(agentKey, day, moved, token));
+    setSlots(listOf(answer?.data));
+  };
+
+  const send = async (appointment_key: Num) => {
+    const answer = await run((user) =>
+      userBookAppoinment(userKey ?? user.user_key, agentKey, date, appointment_key, moved, user.token),
+    );
+    if (!answer) return;
+    setTimeout(() => fireSnackbar(answer.message), 100);
+    later(300, onBooked);
+  };
+  const book = () =>
+    void whenOnline(() => {
+      const key = chosen?.appointment_key;
+      if (key === undefined) fireSnackbar('please select booking date first', AppColors.red_color);
+      else void send(key);
+    });
+
+  const choose = ({ appointment_time }: AppointmentSlot) => setSelectedTime(appointment_time);
+  return { date, slots, chosen, busy, choose, pickDate, book };
+}

@@ -1,0 +1,168 @@
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+
+import { useGlobal } from '@/app/globalState';
+import { loadUserInfo } from '@/app/session';
+import { fireSnackbar } from '@/app/snackbar';
+import { openChat, openMail, openPhone, supportAddress } from '@/app/support';
+import { NO_INTERNET } from '@/app/texts/messages';
+import { readUser } from '@/app/user';
+import { webPages } from '@/app/webPages';
+import { whenOnline } from '@/app/whenOnline';
+import { pictures } from '@/assets/pictures';
+import { NamedAnimation } from '@/components/NamedAnimation';
+import { Text } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { AppKeys } from '@/domain/appKeys';
+import { asLanguage } from '@/domain/language';
+import { openOutside } from '@/platform/links';
+import { TokenStore } from '@/platform/stores';
+import { AppColors, AppFonts, lifted } from '@/theme';
+
+import { Page, type PageNavigation } from '../Page';
+import { useVisits } from '../useVisits';
+import { firstMessage } from './firstMessage';
+
+/** The ways to reach us. */
+export default function ChatHome({ navigation }: { navigation: PageNavigation }) {
+  const info = useGlobal('userInfo');
+  const [isLoading, setLoading] = useState(true);
+  const language = asLanguage(info?.user_lang);
+
+  useVisits(500, async () => {
+    const answer = await loadUserInfo({ memory: 'yes', endsOn: [] });
+    if (answer === 'offline') fireSnackbar(NO_INTERNET, AppColors.red_color);
+    setLoading(false);
+  });
+
+  const contacts = {
+    whatsapp: () => info && openChat(info.chat_number, firstMessage(info, 'chat'), language),
+    email: () => openMail(supportAddress, 'Tavomi Support', info ? firstMessage(info, 'mail') : '', language),
+    call: () => openPhone(info?.call_number ?? '', language),
+    website: async () => {
+      if (!(await openOutside(webPages.home))) fireSnackbar('Unable to open the website.');
+    },
+  };
+  const _buttonClickEvent = (kind: keyof typeof contacts) => void whenOnline(contacts[kind]);
+
+  const _redirectToCommunity = () =>
+    whenOnline(async () => {
+      const { token = '' } = (await readUser()) ?? {};
+      const record = { token, current_day: info?.current_day, user_key: info?.user_key };
+      // The question lists read it when they open.
+      await TokenStore.set(AppKeys.YOGA_COMMUNITY, JSON.stringify(record)).catch(() => undefined);
+      navigation.navigate('YogaCommunity', { ...record, user_type: info?.user_type });
+    });
+
+  return (
+    <Page
+      name="chat_home"
+      toolbar={<ToolBarNew titleName="Support" onLeftImagePress={() => navigation.goBack()} />}
+      busy={isLoading}
+    >
+      {!isLoading && (
+        <ScrollView contentContainerStyle={styles.content}>
+          <View style={styles.picture}>
+            <NamedAnimation name="reassurance" autoPlay loop style={styles.animation} />
+          </View>
+          <Text style={styles.hello} role="heading">
+            Hello {info?.full_name}
+          </Text>
+          <Text style={styles.description}>
+            If you have any query or issue then kindly reach us via support. please click button below to
+            connect with us.
+          </Text>
+          <View style={styles.tiles}>
+            <Tile
+              icon={pictures.ic_whatsapp}
+              label="Chat via WhatsApp"
+              onPress={() => _buttonClickEvent('whatsapp')}
+            />
+            <Tile icon={pictures.ic_email} label="Email us" onPress={() => _buttonClickEvent('email')} />
+            <Tile icon={pictures.ic_call} label="Call us" onPress={() => _buttonClickEvent('call')} />
+            <Tile
+              icon={pictures.ic_chat_website}
+              label="Website"
+              onPress={() => _buttonClickEvent('website')}
+            />
+            {info && (
+              <Tile
+                icon={pictures.ic_yoga_expert}
+                label="Chat with yoga expert"
+                onPress={() => void _redirectToCommunity()}
+              />
+            )}
+          </View>
+          <Text style={styles.note}>
+            <Text style={styles.noteHead}>Note : </Text>
+            We typically respond within 3-4 hours. Working Hours 10 AM to 7 PM (Mon-Sat).
+          </Text>
+        </ScrollView>
+      )}
+    </Page>
+  );
+}
+
+const Tile = ({ icon, label, onPress }: { icon: ImageSourcePropType; label: string; onPress(): void }) => (
+  <Pressable
+    role="button"
+    onPress={onPress}
+    style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+  >
+    <Image source={icon} style={styles.icon} />
+    <Text style={styles.label}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  content: { padding: 20, paddingBottom: 32 },
+  picture: { alignSelf: 'center', width: 130, height: 110 },
+  animation: { width: 130, height: 110 },
+  hello: {
+    marginTop: 8,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_EN_700,
+    fontSize: 20,
+    color: AppColors.black_new,
+  },
+  description: {
+    marginTop: 8,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 14,
+    lineHeight: 22,
+    color: AppColors.LIGHT_GRAY,
+  },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 14, marginTop: 24 },
+  tile: {
+    flexGrow: 1,
+    flexBasis: '45%',
+    minHeight: 116,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    padding: 14,
+    borderRadius: 18,
+    backgroundColor: AppColors.white_pure,
+    ...lifted(3),
+  },
+  pressed: { opacity: 0.7 },
+  icon: { width: 44, height: 44 },
+  label: {
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 14,
+    color: AppColors.black_new,
+  },
+  note: {
+    marginTop: 24,
+    padding: 14,
+    borderRadius: 14,
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 13,
+    lineHeight: 21,
+    color: AppColors.LIGHT_GRAY,
+    backgroundColor: AppColors.LIGHT_PINK,
+  },
+  noteHead: { fontFamily: AppFonts.FONT_FAMILY_EN_700, color: AppColors.black_new },
+});

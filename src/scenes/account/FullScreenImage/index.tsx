@@ -1,0 +1,34 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
+
+import { pictures } from '@/assets/pictures';
+import { ToolBarMainBook } from '@/components/ToolBarMainBook';
+import { ZoomableImage } from '@/components/ZoomableImage';
+import { AppColors } from '@/theme';
+
+import { VideoPage } from './VideoPage';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { params?: { image_url?: string; type?: string } };
+}
+
+/** A picture to enlarge, or a video, over the whole screen. */
+export default function FullScreenImage({ navigation, route }: Props) {
+  const { image_url = '', type } = route.params ?? {};
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ToolBarMainBook
+        titleName="Viewed image"
+        leftImage={pictures.ic_back}
+        onLeftImagePress={() => navigation.goBack()}
+      />
+      <View style={styles.screen}>
+        {type !== 'image' && <VideoPage address={image_url} />}
+        {type === 'image' && !!image_url && <ZoomableImage uri={image_url} label="Viewed image" />}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.white_pure } });

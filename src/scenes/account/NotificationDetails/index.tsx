@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { useLater } from '@/app/useLater';
+import { pictures } from '@/assets/pictures';
+import CustomWebView from '@/components/CustomWebView';
+import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { LinkPlayer } from '@/components/video/LinkPlayer';
+import type { Num } from '@/domain/records/envelope';
+
+import { markRead } from '../markRead';
+import { Page, type PageNavigation } from '../Page';
+import { WidePicture } from '../WidePicture';
+
+interface Props {
+  navigation: PageNavigation;
+  route: {
+    params?: {
+      /** HTML. */
+      description?: string | null;
+      title?: string;
+      type?: string;
+      image_url?: string | null;
+      video_url?: string | null;
+      /** Who opened it: the list, or a press on the phone's own notification. */
+      fromScreen?: string;
+      notification_id?: Num;
+    };
+  };
+}
+
+const openers = ['NotificationScreen', 'Splashscreen'];
+
+/** One notification in full; opening it is reading it. */
+export default function NotificationDetails({ navigation, route }: Props) {
+  const { description, title, type, image_url, video_url, fromScreen, notification_id } = route.params ?? {};
+  const later = useLater();
+  const _callReadNotification = useEffectEvent(() => {
+    if (openers.includes(fromScreen ?? '')) void markRead(notification_id);
+  });
+  useEffect(() => later(300, () => _callReadNotification()), [later]);
+
+  return (
+    <Page
+      name="notification_details"
+      toolbar={
+        <ToolBarMainSvgNew
+          titleName="Notification"
+          leftImage={pictures.arrow_left}
+          onLeftImagePress={() => navigation.goBack()}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        {!!description && <CustomWebView html={description} />}
+        {type === 'text_with_video' && <LinkPlayer link={video_url} />}
+        {type === 'text_with_image' && !!image_url && (
+          <WidePicture uri={image_url} label={title ?? 'Picture'} />
+        )}
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 10, paddingVertical: 12, paddingHorizontal: 16 } });

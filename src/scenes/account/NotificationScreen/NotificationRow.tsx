@@ -1,0 +1,43 @@
+import dayjs from 'dayjs';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import type { NotificationItem } from '@/domain/records/content';
+import { AppColors } from '@/theme';
+import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
+
+function showTime(created?: string) {
+  const time = dayjs(created);
+  return created && time.isValid() ? time.format('DD MMM, YYYY hh:mm a') : '';
+}
+
+/** One notification; what she has not read yet stands out. */
+export function NotificationRow({ item, onPress }: { item: NotificationItem; onPress(): void }) {
+  const isUnread = Number(item.is_read) === 0;
+  return (
+    <Pressable
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [styles.row, isUnread && styles.unread, pressed && styles.pressed]}
+    >
+      <View style={styles.head}>
+        <Text style={[NotificationStyle.headTextNotification, styles.title]}>{item.title}</Text>
+        {isUnread && <View style={styles.dot} role="img" aria-label="Unread" />}
+      </View>
+      {!!item.short_description && (
+        <Text style={[NotificationStyle.headTextNotificationSub, styles.text]}>{item.short_description}</Text>
+      )}
+      <Text style={NotificationStyle.headTextNotificationBottom}>{showTime(item.created_date)}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { padding: 14, borderRadius: 14, backgroundColor: AppColors.WHITE },
+  unread: { backgroundColor: AppColors.THEME_LIGHT },
+  pressed: { opacity: 0.7 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1, lineHeight: 22 },
+  text: { fontSize: 13, lineHeight: 20 },
+  dot: { width: 9, height: 9, borderRadius: 5, backgroundColor: AppColors.THEME_PINK },
+});

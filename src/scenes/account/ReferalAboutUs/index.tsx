@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { getReferalAboutUs } from '@/api';
+import { useAccountCall } from '@/app/session';
+import { useLater } from '@/app/useLater';
+import { pictures } from '@/assets/pictures';
+import CustomWebView from '@/components/CustomWebView';
+import { ToolBarMain } from '@/components/ToolBarMain';
+import type { AgentPage } from '@/domain/records/content';
+
+import { Page, type PageNavigation } from '../Page';
+import { WidePicture } from '../WidePicture';
+
+interface Props {
+  navigation: PageNavigation;
+  route: { params?: { agent_key?: string } };
+}
+
+/** How the referral agent through whom she came presents herself. */
+export default function ReferalAboutUs({ navigation, route }: Props) {
+  const { agent_key = '' } = route.params ?? {};
+  const [page, setPage] = useState<AgentPage>({});
+  const [isLoading, setLoading] = useState(true);
+  const { run } = useAccountCall();
+  const later = useLater();
+
+  const _getAboutUsAPI = useEffectEvent(async () => {
+    const answer = await run(({ token }) => getReferalAboutUs(token, agent_key));
+    setLoading(false);
+    if (answer?.data) setPage(answer.data);
+  });
+  useEffect(() => later(500, () => _getAboutUsAPI()), [later]);
+
+  return (
+    <Page
+      name="referal_aboutus"
+      toolbar={
+        <ToolBarMain
+          titleName="connect with us"
+          leftImage={pictures.arrow_left}
+          onLeftImagePress={() => navigation.goBack()}
+        />
+      }
+      busy={isLoading}
+    >
+      <ScrollView
+        nestedScrollEnabled
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {!!page.description && <CustomWebView html={page.description} />}
+        {!!page.banner_image && <WidePicture uri={page.banner_image} label="Banner" />}
+      </ScrollView>
+    </Page>
+  );
+}
+
+const styles = StyleSheet.create({ content: { gap: 20, paddingVertical: 15, paddingHorizontal: 16 } });

@@ -1,0 +1,77 @@
+import { Image, Pressable, ScrollView, View } from 'react-native';
+
+import { fireSnackbar } from '@/app/snackbar';
+import { whenOnline } from '@/app/whenOnline';
+import { pictures, type PictureName } from '@/assets/pictures';
+import { MenuIcon } from '@/components/menu/MenuIcon';
+import { Text } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { copyText } from '@/platform/clipboard';
+import { shareText } from '@/platform/share';
+import { AppColors } from '@/theme';
+
+import { Page, type PageNavigation } from '../Page';
+import { messages } from './messages';
+import { SuggestThisAppStyle as styles } from './SuggestThisAppStyle';
+
+interface Card {
+  tag: keyof typeof messages;
+  Subheader: string;
+  Image: PictureName;
+}
+
+const data: Card[] = [
+  { tag: 'doctor', Subheader: 'DOCTORS', Image: 'sh_First' },
+  { tag: 'friend', Subheader: 'FRIENDS', Image: 'sh_Secound' },
+  { tag: 'family', Subheader: 'FAMILY', Image: 'sh_Thired' },
+];
+
+const shareMessage = (tag: Card['tag']) =>
+  void whenOnline(async () => {
+    const message = messages[tag];
+    if (!(await shareText(message)) && (await copyText(message))) fireSnackbar('Message copied');
+  });
+
+/** She tells others of the app, in words that suit them. */
+export default function SuggestThisApp({ navigation }: { navigation: PageNavigation }) {
+  return (
+    <Page
+      name="suggest_this_app"
+      toolbar={<ToolBarNew titleName="Suggest This App" onLeftImagePress={() => navigation.goBack()} />}
+    >
+      <ScrollView contentContainerStyle={styles.MainConatiner}>
+        <View style={styles.HeaderTextConatiner}>
+          <Text style={styles.HeaderText}>SHARE THE JOY OF</Text>
+          <Text style={[styles.HeaderText, styles.name]} role="heading">
+            DODADOR
+          </Text>
+        </View>
+        <Text style={styles.DescriptionText}>
+          Recommend this app to your friends, family, or healthcare professionals.
+        </Text>
+        {data.map((card, place) => (
+          <ShareCard key={card.tag} card={card} isMirrored={place % 2 === 1} />
+        ))}
+      </ScrollView>
+    </Page>
+  );
+}
+
+const ShareCard = ({ card, isMirrored }: { card: Card; isMirrored: boolean }) => (
+  <Pressable
+    role="button"
+    onPress={() => shareMessage(card.tag)}
+    style={({ pressed }) => [styles.Conatiner, isMirrored && styles.mirrored, pressed && { opacity: 0.8 }]}
+  >
+    <Image source={pictures[card.Image]} style={styles.Image} resizeMode="cover" />
+    <View style={styles.TextConatiner}>
+      <Text style={styles.Texts}>SHARE WITH</Text>
+      <Text style={[styles.Texts, { color: AppColors.LinerSecound }]}>{card.Subheader}</Text>
+      <View style={styles.IconConatiner}>
+        <Image source={pictures.ic_whatsapp} style={styles.Icons} />
+        <MenuIcon name="instagram" size={22} color={AppColors.GOODIES_PHOTO_PINK} />
+        <MenuIcon name="share" size={22} color={AppColors.LIGHT_BLUE} />
+      </View>
+    </View>
+  </Pressable>
+);
