@@ -2,11 +2,8 @@
  * Plays the quiet music that goes with a practice, and writes it beside the app's other assets.
  *   npx tsx scripts/art/music.ts
  */
-import { Mp3Encoder } from '@breezystack/lamejs';
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { rate, writeSound } from './mp3';
 
-const rate = 22050;
 const seconds = 48;
 const samples = rate * seconds;
 /** Each piece comes and goes softly, so that its end leads into its beginning. */
@@ -83,10 +80,4 @@ function play({ ground, scale, pace, seed }: Piece): Int16Array {
   });
 }
 
-const folder = join(import.meta.dirname, '../../src/assets/sounds');
-mkdirSync(folder, { recursive: true });
-for (const [name, piece] of Object.entries(pieces)) {
-  const encoder = new Mp3Encoder(1, rate, 32);
-  const parts = [encoder.encodeBuffer(play(piece)), encoder.flush()];
-  writeFileSync(join(folder, `${name}.mp3`), Buffer.concat(parts.map((part) => Buffer.from(part))));
-}
+for (const [name, piece] of Object.entries(pieces)) writeSound(name, play(piece));

@@ -93,6 +93,7 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   BookAppoinmentHome: () => import('@/scenes/account/BookAppoinmentHome'),
   BookAppoinmentHistory: () => import('@/scenes/account/BookAppoinmentHistory'),
   FullScreenImage: () => import('@/scenes/account/FullScreenImage'),
+  AumChanting: () => import('@/scenes/goodies/AumChanting'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

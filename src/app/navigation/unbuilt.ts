@@ -15,7 +15,6 @@ export const unbuilt = [
   'QuizResultScreen',
   'YogaModule',
   'WaterCalculator',
-  'AumChanting',
   'Stepcounter',
   'Analytics',
   'AnalyticScreen',

@@ -20,7 +20,7 @@ export const AumChantingStyle = StyleSheet.create({
     backgroundColor: AppColors.white_pure,
     ...lifted(2),
   },
-  selectedTimeText: text(AppFonts.FONT_FAMILY_BOLD, scaleFont(17), AppColors.LIGHT_GRAY),
+  selectedTimeText: text(AppFonts.FONT_FAMILY_BOLD, scaleFont(15), AppColors.LIGHT_GRAY),
   minuteText: text(AppFonts.FONT_FAMILY_REGULAR, scaleFont(12), AppColors.LIGHT_GRAY),
 
   aumMusicContainer: { ...place, backgroundColor: cardGrey, overflow: 'hidden', ...lifted(3) },
@@ -47,7 +47,13 @@ export const AumChantingStyle = StyleSheet.create({
     backgroundColor: '#e1e1e1',
   },
 
-  howToChantTitleContainer: { ...rowCentred, alignSelf: 'flex-end', gap: s(6), marginRight: s(20) },
+  howToChantTitleContainer: {
+    ...rowCentred,
+    alignSelf: 'flex-end',
+    gap: s(6),
+    marginTop: s(8),
+    marginRight: s(20),
+  },
   howToChantTitle: text(AppFonts.FONT_FAMILY_REGULAR, scaleFont(14), AppColors.LIGHT_GRAY),
   howToChantContainer: { gap: s(10), marginTop: s(12) },
   modalContainer: { flex: 1, ...centred, backgroundColor: '#00000080' },

@@ -1,0 +1,132 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+
+import { chants } from '@/assets/chants';
+import { move, useValue } from '@/components/story/motion';
+import { Text } from '@/components/Text';
+import { useSound } from '@/components/useSound';
+import { AppColors, scaleSize } from '@/theme';
+import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';
+
+import { RingBorder } from './RingBorder';
+import { isSpeed } from './speeds';
+
+interface Props {
+  /** In minutes. */
+  selectedTime: number;
+  selectedSpeed: string;
+}
+
+const letters = [
+  { letter: 'A', angle: -90 },
+  { letter: 'U', angle: 30 },
+  { letter: 'M', angle: 150 },
+];
+
+/** The disc with its button: chants until the time is up. Another time or speed is another disc. */
+export function AumMusic({ selectedTime, selectedSpeed }: Props) {
+  const speed = isSpeed(selectedSpeed) ? selectedSpeed : null;
+  const sound = useSound(speed && chants[speed], { loop: true, title: 'Om' });
+  const [phase, setPhase] = useState<'idle' | 'starting' | 'chanting'>('idle');
+  const isIdle = phase === 'idle';
+  // The card comes in softly, also when another time or speed has been chosen.
+  const progress = useValue(1);
+
+  useEffect(() => {
+    const moving = move(progress, isIdle ? 0 : 1, 1000, Easing.linear);
+    moving.start();
+    return () => moving.stop();
+  }, [progress, isIdle]);
+
+  const begin = useEffectEvent(() => {
+    setPhase('chanting');
+    if (speed) sound.play();
+  });
+  const end = () => {
+    setPhase('idle');
+    sound.stop();
+  };
+  const timeIsUp = useEffectEvent(end);
+  useEffect(() => {
+    if (phase === 'idle') return;
+    const timer =
+      phase === 'starting'
+        ? setTimeout(() => begin(), 300)
+        : setTimeout(() => timeIsUp(), selectedTime * 60_000);
+    return () => clearTimeout(timer);
+  }, [phase, selectedTime]);
+
+  return (
+    <View style={sheet.aumMusicContainer2}>
+      <Animated.View
+        style={[
+          sheet.aumMusicContainer,
+          styles.card,
+          { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) },
+        ]}
+      >
+        <View style={styles.anchor}>
+          <View style={sheet.dummyCircle} />
+          <View style={sheet.overlayCircle} />
+          <Dashes />
+          {letters.map(({ letter, angle }) => (
+            <Letter key={letter} letter={letter} angle={angle} />
+          ))}
+        </View>
+      </Animated.View>
+      {phase === 'chanting' && speed && <RingBorder speed={speed} />}
+      <Animated.View
+        style={{
+          transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 1.2] }) }],
+        }}
+      >
+        <Pressable
+          role="button"
+          style={[
+            sheet.aumMusicButton,
+            { backgroundColor: isIdle ? AppColors.GOODIES_AUM_ORANGE : AppColors.LIGHT_GRAY },
+          ]}
+          onPress={isIdle ? () => setPhase('starting') : end}
+        >
+          <Text style={sheet.aumMusicText}>{isIdle ? 'Start' : 'Stop'}</Text>
+        </Pressable>
+      </Animated.View>
+    </View>
+  );
+}
+
+/** A dashed ring that turns around the button. */
+function Dashes() {
+  const turn = useValue(0);
+  useEffect(() => {
+    const turning = Animated.loop(move(turn, 1, 10_000, Easing.linear));
+    turning.start();
+    return () => turning.stop();
+  }, [turn]);
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  return <Animated.View style={[styles.dashes, { transform: [{ rotate }] }]} />;
+}
+
+/** On the band between the two discs. */
+function Letter({ letter, angle }: { letter: string; angle: number }) {
+  const radians = (angle * Math.PI) / 180;
+  const transform = [
+    { translateX: Math.cos(radians) * scaleSize(105) },
+    { translateY: Math.sin(radians) * scaleSize(105) },
+  ];
+  return <Text style={[sheet.aumTitleText, { transform }]}>{letter}</Text>;
+}
+
+const styles = StyleSheet.create({
+  card: { ...StyleSheet.absoluteFill },
+  anchor: { width: scaleSize(60), height: scaleSize(60), alignItems: 'center', justifyContent: 'center' },
+  dashes: {
+    position: 'absolute',
+    width: scaleSize(80),
+    height: scaleSize(80),
+    borderRadius: scaleSize(40),
+    borderWidth: 2,
+    borderStyle: 'dashed',
+    borderColor: AppColors.GOODIES_AUM_ORANGE,
+  },
+});

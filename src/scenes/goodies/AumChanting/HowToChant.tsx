@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { getString } from '@/app/texts/tools';
+import { pictures } from '@/assets/pictures';
+import { ModalLayer } from '@/components/ModalLayer';
+import { Text } from '@/components/Text';
+import { asLanguage } from '@/domain/language';
+import { facesOf } from '@/theme';
+import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';
+
+const steps = ['how_step_1', 'how_step_2', 'how_step_3'] as const;
+
+/** The way to the instructions, and these. */
+export function HowToChant({ user_lang }: { user_lang?: string }) {
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  const { regular, bold } = facesOf(asLanguage(user_lang));
+  return (
+    <>
+      <Pressable
+        role="button"
+        style={sheet.howToChantTitleContainer}
+        hitSlop={{ top: 10, right: 10, bottom: 20, left: 10 }}
+        onPress={() => setOpen(true)}
+      >
+        <Text style={[sheet.howToChantTitle, { fontFamily: regular }]}>
+          {getString(user_lang, 'howToChant')}
+        </Text>
+        <Image source={pictures.ic_question} style={styles.help} resizeMode="contain" />
+      </Pressable>
+      <ModalLayer visible={isOpen} onBack={close}>
+        <View style={sheet.modalContainer}>
+          <View style={sheet.modalContent}>
+            <Text style={[sheet.modalTitle, { fontFamily: bold }]} role="heading">
+              {getString(user_lang, 'how_title')}
+            </Text>
+            <View style={sheet.howToChantContainer}>
+              {steps.map((step) => (
+                <Text key={step} style={[sheet.modalText, { fontFamily: regular }]}>
+                  {getString(user_lang, step)}
+                </Text>
+              ))}
+            </View>
+            <View style={sheet.modalButtonContainer}>
+              <Pressable role="button" style={sheet.modalButton} onPress={close}>
+                <Text style={[sheet.modalButtonText, { fontFamily: bold }]}>
+                  {getString(user_lang, 'modalCloseButton')}
+                </Text>
+              </Pressable>
+            </View>
+          </View>
+        </View>
+      </ModalLayer>
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ help: { width: 20, height: 20 } });

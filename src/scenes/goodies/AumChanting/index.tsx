@@ -1,0 +1,51 @@
+import { useEffect } from 'react';
+import { ScrollView } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { ToolKeys } from '@/app/toolStore';
+import { usePersistenceState } from '@/app/usePersistenceState';
+import { useOpening } from '@/components/activity/useOpening';
+import { Loader } from '@/components/Loader';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import type { UserContextParams } from '@/domain/records/user';
+import { osName } from '@/platform/device';
+import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';
+
+import { AumMusic } from './AumMusic';
+import { HowToChant } from './HowToChant';
+import { speeds } from './speeds';
+import { TimeSelection } from './TimeSelection';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { params?: Pick<UserContextParams, 'user_lang'> };
+}
+
+const times = [1, 3, 5].map((value) => ({ value, text: value }));
+const paces = Object.entries(speeds).map(([value, { label }]) => ({ value, text: label }));
+
+/** Om, to chant along with for a few minutes. */
+export default function AumChanting({ navigation, route }: Props) {
+  const [time, setTime, , isTimeKnown] = usePersistenceState(ToolKeys.AUM_TIME, 3, 'number');
+  const [speed, setSpeed, , isSpeedKnown] = usePersistenceState(ToolKeys.AUM_SPEED, 'medium');
+  const isOpening = useOpening(1000);
+  const isReady = !isOpening && isTimeKnown && isSpeedKnown;
+
+  useEffect(() => void analyticsForScreen('om_chanter_tools', 'om_chanter_tools', osName), []);
+
+  return (
+    <SafeAreaView style={sheet.rootContainer}>
+      <ToolBarNew titleName="Om Chanting" onLeftImagePress={() => navigation.goBack()} />
+      {isReady && <HowToChant user_lang={route.params?.user_lang} />}
+      {isReady && (
+        <ScrollView contentContainerStyle={sheet.container}>
+          <TimeSelection label="Duration" options={times} unit="min" selected={time} onSelect={setTime} />
+          <AumMusic key={`${time} ${speed}`} selectedTime={time} selectedSpeed={speed} />
+          <TimeSelection label="Speed" options={paces} selected={speed} onSelect={setSpeed} />
+        </ScrollView>
+      )}
+      <Loader isLoading={!isReady} />
+    </SafeAreaView>
+  );
+}
