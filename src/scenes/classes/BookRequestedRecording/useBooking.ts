@@ -1,0 +1,66 @@
+import { bookEventSlots, getRecordedEventForNow } from '@/api';
+import { goToDashboardDrawerActual } from '@/app/navHelpers';
+import { navigate } from '@/app/navigationRef';
+import type { AnyNavigation } from '@/app/routes';
+import { useAccountCall } from '@/app/session';
+import { fireSnackbar } from '@/app/snackbar';
+import { useLater } from '@/app/useLater';
+import { AppKeys } from '@/domain/appKeys';
+import type { Day } from '@/domain/day';
+import { asLanguage } from '@/domain/language';
+import type { RecordedEvent } from '@/domain/records/classes';
+import type { Num } from '@/domain/records/envelope';
+import { recordOf } from '@/domain/records/listOf';
+import { LocalStore } from '@/platform/stores';
+
+export interface BookingParams {
+  recordedEvent?: RecordedEvent;
+  /** In which she watches the workshop. */
+  user_lang?: string;
+  user_key?: Num;
+  /** "Yes" changes the slot that she has booked. */
+  isFromUpdate?: string;
+  /** "yes": it belongs to the first steps, which end with the booking. */
+  isFromOnboardingChoose?: string;
+}
+
+/** What "SUBMIT" does with the chosen time. */
+export function useBooking(navigation: AnyNavigation & { goBack(): void }, params: BookingParams = {}) {
+  const { recordedEvent, user_key, isFromUpdate, isFromOnboardingChoose } = params;
+  const language = asLanguage(params.user_lang);
+  const { busy, run } = useAccountCall();
+  const later = useLater();
+
+  const watchNow = async () => {
+    const answer = await run(({ token }) => getRecordedEventForNow(token, language));
+    if (!answer) return;
+    const video_url_event = answer.data?.recorded_link_1;
+    later(500, () =>
+      video_url_event
+        ? navigate('DashboardNavigatorNew', { screen: 'RecordedEventDetails', params: { video_url_event } })
+        : fireSnackbar('Event not found'),
+    );
+  };
+
+  const book = async (day: Day, time: string) => {
+    const booked = isFromUpdate === 'Yes' && recordOf(recordedEvent?.user_slot_detail)?.recorded_event_key;
+    const answer = await run((user) =>
+      bookEventSlots(
+        user_key ?? user.user_key,
+        recordedEvent?.event_key,
+        day,
+        time,
+        user.token,
+        booked || '',
+        `?eventLang=${language}`,
+      ),
+    );
+    if (!answer) return;
+    setTimeout(() => fireSnackbar(answer.message), 500);
+    if (isFromOnboardingChoose !== 'yes') return later(900, navigation.goBack);
+    await LocalStore.set(AppKeys.onboardingchoose_option, 'yes').catch(() => undefined);
+    goToDashboardDrawerActual(navigation);
+  };
+
+  return { busy, watchNow, book };
+}

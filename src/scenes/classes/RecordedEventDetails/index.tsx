@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { EventBus } from '@/app/events';
+import { pictures } from '@/assets/pictures';
+import { Text } from '@/components/Text';
+import { ToolBarMainBook } from '@/components/ToolBarMainBook';
+import { LinkPlayer } from '@/components/video/LinkPlayer';
+import { AppKeys } from '@/domain/appKeys';
+import { videoLink } from '@/domain/videoLink';
+import { watchedTime } from '@/domain/workshops';
+import { onHardwareBack } from '@/platform/back';
+import { osName } from '@/platform/device';
+import { AppColors, AppFonts } from '@/theme';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { name: string; params?: { video_url_event?: string } };
+}
+
+/** The video of a workshop. Of a recorded one it tells, when she leaves, how long she has watched. */
+export default function RecordedEventDetails({ navigation, route }: Props) {
+  const link = route.params?.video_url_event;
+  const isRecorded = route.name === 'RecordedEventDetails';
+  const [openedAt] = useState(() => Date.now());
+
+  const leave = () => {
+    if (isRecorded) {
+      EventBus.emit(AppKeys.TRACK_EVENT, { watched_time: watchedTime(Date.now() - openedAt) });
+    }
+    navigation.goBack();
+  };
+  const back = useEffectEvent(() => {
+    leave();
+    return true;
+  });
+  useEffect(() => onHardwareBack(() => back()), []);
+  useEffect(() => {
+    if (isRecorded) void analyticsForScreen('recorded_event_watch', 'recorded_event_watch', osName);
+  }, [isRecorded]);
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={styles.page}>
+      <ToolBarMainBook titleName="Event" leftImage={pictures.ic_back} onLeftImagePress={leave} />
+      {videoLink(link) ? (
+        <LinkPlayer link={link} share={0.32} />
+      ) : (
+        <Text style={styles.none}>Event not found</Text>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.WHITE },
+  none: {
+    paddingVertical: 80,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 15,
+    color: AppColors.LIGHT_GRAY,
+  },
+});
