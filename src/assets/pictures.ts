@@ -169,6 +169,7 @@ const sources = {
   ic_courses_parenting: require('./images/programmes/ic_courses_parenting.png'),
   ic_professional: require('./images/programmes/ic_professional.png'),
   ic_badges: require('./images/programmes/ic_badges.png'),
+  ic_filter: require('./images/programmes/ic_filter.png'),
   pregnancy_chart: require('./images/programmes/pregnancy_chart.png'),
   bq_1: require('./images/programmes/bq_1.png'),
   bq_2: require('./images/programmes/bq_2.png'),

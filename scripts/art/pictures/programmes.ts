@@ -90,6 +90,7 @@ export const programmes: Pictures = {
     ),
     4,
   ),
+  ic_filter: picture(24, 24, line('M4 6.5H20M7 12H17M10 17.5H14', tint.ink, { width: 2.2 }), 3),
 
   pregnancy_chart: scene(
     tint.snow,

@@ -8,4 +8,6 @@ export { WebviewStyle } from './WebviewStyle';
 export { PaymentPackageStyle } from './PaymentPackageStyle';
 export { NotificationStyle } from './NotificationStyle';
 export { AccountProfileStyle } from './AccountProfileStyle';
+export { ReportStyle } from './ReportStyle';
+export { QuizPlannerStyle } from './QuizPlannerStyle';
 export * from './activitySheets';

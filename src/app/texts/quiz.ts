@@ -1,0 +1,73 @@
+import { defineTexts } from '.';
+
+/** The planner's quiz about her way of living, and what it tells her. */
+export const { getString, getLangString } = defineTexts({
+  english: {
+    static_question_one: 'How much do you weigh?',
+    static_question_two: 'How tall are you?',
+    no_weight: 'Please enter your weight',
+    no_height: 'Please enter your height',
+    no_answer: 'Please select your answer',
+    submit: 'Submit',
+    result: 'Your result',
+    good: 'You are doing well here',
+    low: 'A little care will help here',
+    bad: 'This needs your attention',
+    bmi_good: 'Your BMI is {{bmi}}: a healthy weight to begin a pregnancy with. Keep it up!',
+    bmi_bad:
+      'Your BMI is {{bmi}}, a little too light. Some more kilos prepare your body for a baby; ask your doctor what suits you.',
+    bmi_low:
+      'Your BMI is {{bmi}}, above the healthy range. A daily walk and light meals help; ask your doctor what suits you.',
+  },
+  hindi: {
+    static_question_one: 'आपका वज़न कितना है?',
+    static_question_two: 'आपकी लंबाई कितनी है?',
+    no_weight: 'कृपया अपना वज़न लिखें',
+    no_height: 'कृपया अपनी लंबाई लिखें',
+    no_answer: 'कृपया अपना जवाब चुनें',
+    submit: 'भेजें',
+    result: 'आपका परिणाम',
+    good: 'यहाँ आप बहुत अच्छा कर रही हैं',
+    low: 'यहाँ थोड़ी देखभाल मदद करेगी',
+    bad: 'इस पर ध्यान देना ज़रूरी है',
+    bmi_good: 'आपका BMI {{bmi}} है: गर्भावस्था शुरू करने के लिए स्वस्थ वज़न। इसे बनाए रखें!',
+    bmi_bad:
+      'आपका BMI {{bmi}} है, जो थोड़ा कम है। थोड़ा वज़न बढ़ने से शरीर शिशु के लिए तैयार होता है; क्या खाना सही रहेगा, डॉक्टर से पूछें।',
+    bmi_low:
+      'आपका BMI {{bmi}} है, जो स्वस्थ सीमा से ज़्यादा है। रोज़ टहलना और हल्का भोजन मदद करता है; आपके लिए क्या सही है, डॉक्टर से पूछें।',
+  },
+  gujarati: {
+    static_question_one: 'તમારું વજન કેટલું છે?',
+    static_question_two: 'તમારી ઊંચાઈ કેટલી છે?',
+    no_weight: 'કૃપા કરીને તમારું વજન લખો',
+    no_height: 'કૃપા કરીને તમારી ઊંચાઈ લખો',
+    no_answer: 'કૃપા કરીને તમારો જવાબ પસંદ કરો',
+    submit: 'મોકલો',
+    result: 'તમારું પરિણામ',
+    good: 'અહીં તમે ખૂબ સારું કરો છો',
+    low: 'અહીં થોડી સંભાળ મદદ કરશે',
+    bad: 'આના પર ધ્યાન આપવું જરૂરી છે',
+    bmi_good: 'તમારો BMI {{bmi}} છે: ગર્ભાવસ્થા શરૂ કરવા માટે સ્વસ્થ વજન. આમ જ રાખો!',
+    bmi_bad:
+      'તમારો BMI {{bmi}} છે, જે થોડો ઓછો છે. થોડું વજન વધવાથી શરીર બાળક માટે તૈયાર થાય છે; શું ખાવું તે ડૉક્ટરને પૂછો.',
+    bmi_low:
+      'તમારો BMI {{bmi}} છે, જે સ્વસ્થ મર્યાદાથી વધુ છે. રોજ ચાલવું અને હળવું ભોજન મદદ કરે છે; તમારા માટે શું યોગ્ય છે તે ડૉક્ટરને પૂછો.',
+  },
+  marathi: {
+    static_question_one: 'तुमचं वजन किती आहे?',
+    static_question_two: 'तुमची उंची किती आहे?',
+    no_weight: 'कृपया तुमचं वजन लिहा',
+    no_height: 'कृपया तुमची उंची लिहा',
+    no_answer: 'कृपया तुमचं उत्तर निवडा',
+    submit: 'पाठवा',
+    result: 'तुमचा निकाल',
+    good: 'इथे तुम्ही खूप छान करत आहात',
+    low: 'इथे थोडी काळजी उपयोगी पडेल',
+    bad: 'याकडे लक्ष देणं गरजेचं आहे',
+    bmi_good: 'तुमचा BMI {{bmi}} आहे: गर्भधारणा सुरू करण्यासाठी निरोगी वजन. असंच ठेवा!',
+    bmi_bad:
+      'तुमचा BMI {{bmi}} आहे, जो थोडा कमी आहे. थोडं वजन वाढल्याने शरीर बाळासाठी तयार होतं; काय खावं ते डॉक्टरांना विचारा.',
+    bmi_low:
+      'तुमचा BMI {{bmi}} आहे, जो निरोगी मर्यादेपेक्षा जास्त आहे. रोज चालणं आणि हलका आहार उपयोगी पडतो; तुमच्यासाठी काय योग्य आहे ते डॉक्टरांना विचारा.',
+  },
+});

@@ -1,0 +1,194 @@
+import { StackActions, type NavigationAction } from '@react-navigation/native';
+import { useEffect, type ReactNode } from 'react';
+import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getPlanningQuizeList } from '@/api';
+import { analyticsForScreen } from '@/app/analytics';
+import { useGlobal } from '@/app/globalState';
+import { getLangString, getString } from '@/app/texts/quiz';
+import { whenOnline } from '@/app/whenOnline';
+import { pictures } from '@/assets/pictures';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import { move, useMotion, useValue } from '@/components/story/motion';
+import { Text } from '@/components/Text';
+import { asLanguage } from '@/domain/language';
+import { listOf } from '@/domain/records/listOf';
+import { osName } from '@/platform/device';
+import { AppColors, facesOf, hitSlop, width_layout } from '@/theme';
+import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
+
+import { useAnswer } from '../useAnswer';
+import { MeasurePage } from './MeasurePage';
+import { useQuiz } from './useQuiz';
+
+interface Props {
+  navigation: { goBack(): void; dispatch(action: NavigationAction): void };
+  route: { params?: { user_lang?: string } };
+}
+
+/** A planner tells how she lives, a question a page, and learns what that means for a pregnancy. */
+export default function QuizPlannerScreen({ navigation, route }: Props) {
+  const language = asLanguage(route.params?.user_lang);
+  const { regular } = facesOf(language);
+  const { answer, isLoading, hasFailed } = useAnswer(getPlanningQuizeList);
+  const questions = listOf(answer?.data);
+  const quiz = useQuiz(questions, language);
+  const currentDay = useGlobal('userInfo')?.current_day ?? 0;
+  const { page, question, isLast } = quiz;
+
+  useEffect(() => void analyticsForScreen('planner_quiz_home', 'planner_quiz_home', osName), []);
+
+  const _goToResultScreen = () =>
+    void whenOnline(() =>
+      quiz.submit(({ answeredList, bmi, bmiStatus }) => {
+        const bmiDescription = `<p>${getLangString(language, `bmi_${bmiStatus}`, { bmi })}</p>`;
+        const params = { answeredList, user_lang: language, bmiDescription, bmiStatus, dataType: 'server' };
+        // Back from the result leads to the dashboard.
+        navigation.dispatch(StackActions.replace('QuizResultScreen', params));
+      }),
+    );
+
+  return (
+    <SafeAreaView style={sheet.container}>
+      <View style={sheet.topHeaderView}>
+        <Pressable role="button" aria-label="Close" hitSlop={hitSlop()} onPress={() => navigation.goBack()}>
+          <Image source={pictures.ic_cancel} style={sheet.closeImg} tintColor={AppColors.light_gray} />
+        </Pressable>
+        {questions.length > 0 && (
+          <Text style={sheet.questionCount} aria-label={`${page + 1} / ${quiz.total}`}>
+            {page + 1}
+            <Text style={styles.total}>/{quiz.total}</Text>
+          </Text>
+        )}
+      </View>
+      {questions.length > 0 && (
+        <>
+          <View style={styles.way}>
+            <View style={[styles.done, { width: `${(100 * (page + 1)) / quiz.total}%` }]} />
+          </View>
+          <ScrollView style={sheet.bgContainerSlider} keyboardShouldPersistTaps="handled">
+            <ComingIn key={page}>
+              {page === 0 && (
+                <MeasurePage
+                  question={getString(language, 'static_question_one')}
+                  fontFamily={regular}
+                  units={[
+                    ['weight', 'kgs*'],
+                    ['w_stone', 'st'],
+                    ['w_lbs', 'lbs'],
+                  ]}
+                  values={quiz.weight}
+                  onChange={quiz._reflectWeight}
+                />
+              )}
+              {page === 1 && (
+                <MeasurePage
+                  question={getString(language, 'static_question_two')}
+                  fontFamily={regular}
+                  units={[
+                    ['h_cm', 'cm*'],
+                    ['h_ft', 'ft'],
+                    ['h_in', 'in'],
+                  ]}
+                  values={quiz.height}
+                  onChange={quiz._reflectHeight}
+                />
+              )}
+              {question && (
+                <>
+                  <Text role="heading" style={[sheet.questionText, { fontFamily: regular }]}>
+                    {question.quiz_question}
+                  </Text>
+                  <View role="radiogroup">
+                    {listOf(question.answerDetail).map(({ answer_key, answer: text }, option) => (
+                      <Pressable
+                        key={answer_key ?? option}
+                        role="radio"
+                        aria-checked={quiz.chosen === option}
+                        style={({ pressed }) => [
+                          sheet.answerViewMain,
+                          quiz.chosen === option && styles.chosen,
+                          pressed && styles.pressed,
+                        ]}
+                        onPress={() => quiz._answerSelection(option)}
+                      >
+                        <Text style={[sheet.answerText, { fontFamily: regular }]}>{text}</Text>
+                      </Pressable>
+                    ))}
+                  </View>
+                </>
+              )}
+            </ComingIn>
+          </ScrollView>
+          <View style={styles.bar}>
+            {page > 0 ? <RoundButton label="Previous" icon="left" onPress={quiz.scrollPrevious} /> : <View />}
+            {isLast ? (
+              <Pressable
+                role="button"
+                style={({ pressed }) => [sheet.boxOneNext, styles.submit, pressed && styles.pressed]}
+                onPress={_goToResultScreen}
+              >
+                <Text style={sheet.welcomeText}>{getString(language, 'submit')}</Text>
+              </Pressable>
+            ) : (
+              <RoundButton label="Next" icon="right" onPress={quiz.scrollNext} />
+            )}
+          </View>
+        </>
+      )}
+      {(hasFailed || (answer && !questions.length)) && (
+        <NoData statusCode={hasFailed ? 0 : 1} currentDay={currentDay} segment="pn_book" />
+      )}
+      <Loader isLoading={isLoading} />
+    </SafeAreaView>
+  );
+}
+
+/** The next page slides into its place. */
+function ComingIn({ children }: { children: ReactNode }) {
+  const way = useValue(0);
+  useMotion(true, () => move(way, 1, 250));
+  const translateX = way.interpolate({ inputRange: [0, 1], outputRange: [60, 0] });
+  return (
+    <Animated.View style={[styles.page, { opacity: way, transform: [{ translateX }] }]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+interface RoundButtonProps {
+  label: string;
+  icon: 'left' | 'right';
+  onPress(): void;
+}
+
+const RoundButton = ({ label, icon, onPress }: RoundButtonProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    style={({ pressed }) => [sheet.buttonBackRadius, pressed && styles.pressed]}
+    onPress={onPress}
+  >
+    <LineIcon name={icon} color={AppColors.white_pure} strokeWidth={2.5} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  total: { fontSize: 24, fontFamily: facesOf('english').bold },
+  way: {
+    height: 4,
+    marginHorizontal: 20,
+    marginTop: 6,
+    borderRadius: 2,
+    backgroundColor: AppColors.LIGHT_PINK,
+  },
+  done: { height: 4, borderRadius: 2, backgroundColor: AppColors.THEME_PINK },
+  page: { paddingHorizontal: 20, paddingTop: 20, paddingBottom: 20 },
+  chosen: { backgroundColor: AppColors.THEME_LIGHT, borderColor: AppColors.THEME_PINK },
+  pressed: { opacity: 0.7 },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 16 },
+  submit: { width: width_layout(32) },
+});

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/quiz';
+import type { Language } from '@/domain/language';
+import type { PlanningQuizQuestion, QuizAnswers } from '@/domain/records/content';
+import { listOf } from '@/domain/records/listOf';
+
+import { calculateBMI, isGiven, noHeight, noWeight, reflectHeight, reflectWeight } from './measures';
+
+/** Weight and height stand before the questions of the server. */
+const MEASURES = 2;
+
+/** Which page she is on and what she has answered. */
+export function useQuiz(questions: PlanningQuizQuestion[], language: Language) {
+  const [page, setPage] = useState(0);
+  const [weight, setWeight] = useState(noWeight);
+  const [height, setHeight] = useState(noHeight);
+  /** By the question's place: the place of the option that she chose. */
+  const [chosen, setChosen] = useState<Partial<Record<number, number>>>({});
+
+  const total = MEASURES + questions.length;
+  const missing = (): 'no_weight' | 'no_height' | 'no_answer' | null => {
+    if (page === 0) return isGiven(weight.weight) ? null : 'no_weight';
+    if (page === 1) return isGiven(height.h_cm) ? null : 'no_height';
+    return chosen[page - MEASURES] === undefined ? 'no_answer' : null;
+  };
+  const goOn = (next: () => void) => {
+    const lacks = missing();
+    if (lacks) fireSnackbar(getString(language, lacks));
+    else next();
+  };
+
+  const quiz_detail = (): QuizAnswers['quiz_detail'] =>
+    questions.flatMap(({ quiz_key, answerDetail }, at) => {
+      const answer = listOf(answerDetail)[chosen[at] ?? -1];
+      return answer ? [{ quiz_key, answer_key: answer.answer_key }] : [];
+    });
+
+  return {
+    page,
+    total,
+    weight,
+    height,
+    question: questions[page - MEASURES],
+    chosen: chosen[page - MEASURES],
+    isLast: page === total - 1,
+    _reflectWeight: (unit: keyof typeof weight, typed: string) => setWeight(reflectWeight(unit, typed)),
+    _reflectHeight: (unit: keyof typeof height, typed: string) => setHeight(reflectHeight(unit, typed)),
+    _answerSelection: (option: number) => setChosen({ ...chosen, [page - MEASURES]: option }),
+    scrollPrevious: () => setPage(Math.max(0, page - 1)),
+    scrollNext: () => goOn(() => setPage(page + 1)),
+    submit: (send: (result: { answeredList: QuizAnswers } & ReturnType<typeof calculateBMI>) => void) =>
+      goOn(() => send({ answeredList: { quiz_detail: quiz_detail() }, ...calculateBMI(weight, height) })),
+  };
+}

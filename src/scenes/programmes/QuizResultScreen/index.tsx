@@ -1,0 +1,144 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getPlanningQuizResult } from '@/api';
+import { analyticsForScreen } from '@/app/analytics';
+import { useGlobal } from '@/app/globalState';
+import { getString } from '@/app/texts/quiz';
+import { pictures } from '@/assets/pictures';
+import CustomWebView from '@/components/CustomWebView';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import { Text } from '@/components/Text';
+import { ToolBarMain } from '@/components/ToolBarMain';
+import { AppKeys } from '@/domain/appKeys';
+import { asLanguage, type Language } from '@/domain/language';
+import type { QuizAnswers } from '@/domain/records/content';
+import { listOf } from '@/domain/records/listOf';
+import { osName } from '@/platform/device';
+import { LocalStore } from '@/platform/stores';
+import { AppColors, facesOf } from '@/theme';
+import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
+
+import { useAnswer } from '../useAnswer';
+import { readSections, sectionsOf, type QuizResultSection } from './sections';
+
+interface ResultParams {
+  /** "local": an earlier result is shown. */
+  dataType?: string;
+  itemResultList?: string;
+  answeredList?: QuizAnswers;
+  bmiStatus?: string;
+  bmiDescription?: string;
+  user_lang?: string;
+}
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { params?: ResultParams };
+}
+
+/** What the quiz tells a planner, grouped by how well she does. */
+export default function QuizResultScreen({ navigation, route }: Props) {
+  const params = route.params ?? {};
+  const language = asLanguage(params.user_lang);
+  useEffect(() => void analyticsForScreen('planner_quiz_result', 'planner_quiz_result', osName), []);
+
+  return (
+    <SafeAreaView style={sheet.container}>
+      <ToolBarMain
+        titleName={getString(language, 'result')}
+        leftImage={pictures.ic_back}
+        onLeftImagePress={() => navigation.goBack()}
+      />
+      {params.dataType === 'local' ? (
+        <Sections sections={readSections(params.itemResultList)} language={language} />
+      ) : (
+        <Evaluation {...params} language={language} />
+      )}
+    </SafeAreaView>
+  );
+}
+
+/** Asks the server about her answers, and keeps what it says. */
+function Evaluation({
+  answeredList = { quiz_detail: [] },
+  bmiStatus,
+  bmiDescription,
+  language,
+}: ResultParams & { language: Language }) {
+  const [sections, setSections] = useState<QuizResultSection[]>([]);
+  const currentDay = useGlobal('userInfo')?.current_day ?? 0;
+
+  const { isLoading, hasFailed } = useAnswer(async (token) => {
+    const answer = await getPlanningQuizResult(token, answeredList);
+    if (answer.status !== 200) return answer;
+    const bmi = { quiz_keyword: 'BMI', type: bmiStatus, description: bmiDescription };
+    const result = sectionsOf([...listOf(answer.data), bmi]);
+    setSections(result);
+    void LocalStore.set(AppKeys.QUIZ_DATA, JSON.stringify(result)).catch(() => undefined);
+    return answer;
+  });
+
+  return (
+    <>
+      {hasFailed ? (
+        <NoData statusCode={0} currentDay={currentDay} segment="pn_book" />
+      ) : (
+        <Sections sections={sections} language={language} />
+      )}
+      <Loader isLoading={isLoading} />
+    </>
+  );
+}
+
+const bands = {
+  low: { colour: '#f0d128', text: AppColors.DARL_GRAY },
+  bad: { colour: '#FF0000', text: AppColors.white_pure },
+  good: { colour: '#48ac48', text: AppColors.white_pure },
+};
+const isKnown = (title: string): title is keyof typeof bands => Object.hasOwn(bands, title);
+
+const Sections = ({ sections, language }: { sections: QuizResultSection[]; language: Language }) => (
+  <FlatList
+    data={sections}
+    keyExtractor={({ title }) => title}
+    renderItem={({ item }) => <Section {...item} language={language} />}
+    showsVerticalScrollIndicator={false}
+    contentContainerStyle={styles.list}
+  />
+);
+
+function Section({ title, listdata, language }: QuizResultSection & { language: Language }) {
+  if (!isKnown(title)) return null;
+  const { colour, text } = bands[title];
+  const { w700 } = facesOf(language);
+  return (
+    <View style={sheet.resultItemViewMain}>
+      <View style={[styles.band, { backgroundColor: colour }]}>
+        <Text role="heading" style={[styles.bandText, { color: text, fontFamily: w700 }]}>
+          {getString(language, title)}
+        </Text>
+      </View>
+      {listdata.map(({ quiz_keyword, description }, index) => (
+        <View key={index} style={sheet.resultItemViewSub}>
+          <View style={sheet.resultTextHeadView}>
+            <Text role="heading" aria-level={2} style={[sheet.resultTextHead, { fontFamily: w700 }]}>
+              {quiz_keyword}
+            </Text>
+          </View>
+          <View style={sheet.resultDescriptionView}>
+            <CustomWebView html={description ?? ''} />
+          </View>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { padding: 16, paddingBottom: 40 },
+  band: { paddingVertical: 12, paddingHorizontal: 16, borderRadius: 14 },
+  bandText: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+});

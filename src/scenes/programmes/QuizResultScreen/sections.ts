@@ -1,0 +1,26 @@
+import type { QuizResultItem } from '@/domain/records/content';
+
+export interface QuizResultSection {
+  /** "good", "bad" or "low" */
+  title: string;
+  listdata: (QuizResultItem & { isOpen: 0 })[];
+}
+
+/** One section a status, in the order in which they first occur. */
+export function sectionsOf(items: QuizResultItem[]): QuizResultSection[] {
+  const titles = [...new Set(items.map(({ type = '' }) => type))];
+  return titles.map((title) => ({
+    title,
+    listdata: items.filter(({ type = '' }) => type === title).map((item) => ({ ...item, isOpen: 0 })),
+  }));
+}
+
+/** What the phone has kept of an earlier result. */
+export function readSections(stored?: string): QuizResultSection[] {
+  try {
+    const sections: unknown = JSON.parse(stored ?? '');
+    return Array.isArray(sections) ? sections : [];
+  } catch {
+    return [];
+  }
+}

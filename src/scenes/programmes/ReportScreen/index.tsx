@@ -1,0 +1,164 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { useGlobal } from '@/app/globalState';
+import { getString } from '@/app/texts/report';
+import { whenOnline } from '@/app/whenOnline';
+import { pictures } from '@/assets/pictures';
+import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { asLanguage, type Language } from '@/domain/language';
+import type { ActivityReport } from '@/domain/records/content';
+import type { Num } from '@/domain/records/envelope';
+import { listOf } from '@/domain/records/listOf';
+import { wholeNumber } from '@/domain/records/values';
+import { osName } from '@/platform/device';
+import { AppColors, facesOf } from '@/theme';
+import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
+
+import { FilterSheet } from './FilterSheet';
+import { Ring } from './Ring';
+import { useReport } from './useReport';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: {
+    params?: {
+      user_key?: Num;
+      user_type?: string;
+      current_day?: Num;
+      /** The day on which she joined: the first for a pregnant user, the second for a planner. */
+      user_enetr_pregnancy_day?: Num | null;
+      user_enter_day?: Num | null;
+    };
+  };
+}
+
+/** How much of her activities she has done, today and so far. */
+export default function ReportScreen({ navigation, route }: Props) {
+  const { user_key, user_type, current_day, user_enetr_pregnancy_day, user_enter_day } = route.params ?? {};
+  const isPregnant = user_type === 'pregnant';
+  const days = {
+    entry: wholeNumber(isPregnant ? user_enetr_pregnancy_day : user_enter_day),
+    current: wholeNumber(current_day),
+  };
+  const language = asLanguage(useGlobal('userInfo')?.user_lang);
+  const { today, overall, isLoading, isLoadingFilter, filter } = useReport(user_key, isPregnant, days);
+  const filterSheet = useRef<BottomSheetRef>(null);
+  const close = () => filterSheet.current?.close();
+
+  useEffect(() => void analyticsForScreen('reportscreen', 'reportscreen', osName), []);
+
+  const submit = async (from: string, to: string) => {
+    if (await filter(from, to)) close();
+  };
+
+  const part = { isPregnant, language };
+  return (
+    <SafeAreaView style={sheet.containerArticle}>
+      <ToolBarMainSvgNew
+        titleName={getString(language, 'title')}
+        leftImage={pictures.arrow_left}
+        onLeftImagePress={() => navigation.goBack()}
+        rightFirstImage={pictures.ic_filter}
+        rightFirstLabel={getString(language, 'filter')}
+        onRightFirstImagePress={() => void whenOnline(() => filterSheet.current?.show())}
+      />
+      {!isLoading && (
+        <ScrollView
+          style={sheet.bgContainer}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.page}
+        >
+          <Report {...part} heading={getString(language, 'today')} report={today} isToday />
+          <Report {...part} heading={getString(language, 'overall')} report={overall} />
+        </ScrollView>
+      )}
+      <FilterSheet
+        ref={filterSheet}
+        language={language}
+        days={days}
+        busy={isLoadingFilter}
+        onClose={close}
+        onSubmit={(from, to) => void submit(from, to)}
+      />
+      <Loader isLoading={isLoading} />
+    </SafeAreaView>
+  );
+}
+
+interface ReportProps {
+  heading: string;
+  report: ActivityReport | null;
+  isPregnant: boolean;
+  isToday?: boolean;
+  language: Language;
+}
+
+/** Where the server puts each area in its list. */
+const areas = { iq: 0, eq: 2, pq: 1, sq: 3 } as const;
+type Area = keyof typeof areas;
+const rows: { today: Area[][]; overall: Area[][] } = {
+  today: [['iq', 'eq', 'pq', 'sq']],
+  overall: [
+    ['iq', 'eq'],
+    ['pq', 'sq'],
+  ],
+};
+
+function Report({ heading, report, isPregnant, isToday, language }: ReportProps) {
+  const { w400, w700 } = facesOf(language);
+  const percentOf = (area: Area) =>
+    Number(listOf(report?.reportArray)[areas[area]]?.activity_persentage ?? 0) || 0;
+  return (
+    <View style={[sheet.boxTodayReport, isToday && styles.today]}>
+      <Text role="heading" style={[sheet.todayActivityHeadText, { fontFamily: w700 }]}>
+        {heading}
+      </Text>
+      <View style={sheet.activityCountView}>
+        <Text style={sheet.countTodayText}>{report?.userTotalDoneActivityCount ?? 0}</Text>
+        <Text style={styles.slash}>/</Text>
+        <Text style={sheet.countTodayText}>{report?.totalActivityCount ?? 0}</Text>
+      </View>
+      <Text style={[styles.completed, { fontFamily: w400 }]}>{getString(language, 'completed')}</Text>
+      {isPregnant ? (
+        rows[isToday ? 'today' : 'overall'].map((row) => (
+          <View key={row.join()} style={sheet.percentageView}>
+            {row.map((area) => (
+              <Ring
+                key={area}
+                percent={percentOf(area)}
+                diameter={isToday ? 70 : 110}
+                widths={[10, 6]}
+                textSize={isToday ? 14 : 20}
+                label={getString(language, area)}
+                labelStyle={{ fontFamily: w400, ...(!isToday && styles.large) }}
+              />
+            ))}
+          </View>
+        ))
+      ) : (
+        <View style={sheet.percentageView}>
+          <Ring
+            percent={Number(report?.activityPercentage ?? 0) || 0}
+            diameter={170}
+            widths={[20, 10]}
+            textSize={26}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { paddingBottom: 30 },
+  today: { backgroundColor: AppColors.OFFWHITE },
+  slash: { fontSize: 20, color: AppColors.LIGHT_GRAY },
+  completed: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: AppColors.accent21 },
+  large: { fontSize: 13, lineHeight: 19 },
+});
