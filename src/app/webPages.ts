@@ -8,6 +8,8 @@ export const webPages = {
   home: `${site}/`,
   contact: `${site}/contact-us`,
   terms: `${site}/terms-condition`,
+  /** Five free evenings with our experts; she keeps a seat there. */
+  workshop: `${site}/join-workshop`,
   /** The programme for those who teach. */
   trainers: `${site}/trainer-programme`,
   /** Told that the app shows it, the shop leaves out its own menu. */

@@ -34,6 +34,7 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   SessionHome: () => import('@/scenes/events/SessionHome'),
   SessionHomeDetails: () => import('@/scenes/events/SessionHomeDetails'),
   HomeScreen: () => import('@/scenes/dashboard/HomeScreen'),
+  LearnTabBottom: () => import('@/scenes/learn/LearnScreen'),
   TodaysActivityDash: () => import('@/scenes/dashboard/TodaysActivityDash'),
   SideMenu: () => import('@/scenes/dashboard/SideMenu'),
   MoreScreen: () => import('@/scenes/dashboard/MoreScreen'),

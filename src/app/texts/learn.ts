@@ -1,0 +1,58 @@
+import { defineTexts } from '.';
+
+/** The Learn tab. */
+export const { getString, getLangString } = defineTexts({
+  english: {
+    quote: 'Dodador: Improvement begins in the seed, not the tree.',
+    way_1_title: 'Self-Learning',
+    way_1: 'Way 1',
+    way_2_title: 'Guided by Experts',
+    way_2: 'Way 2',
+    practice_title: 'Implement what you learn',
+    practice:
+      'True results come from daily practice and implementation of Dodador, not just from gaining knowledge.',
+    routine: 'View Today’s Routine',
+    stories_title: 'Moms Who Trusted Us',
+    more_stories: 'See 1000+ Reviews',
+    trusted: 'Trusted & Loved by 20 Lakh+ Families Worldwide',
+  },
+  hindi: {
+    quote: 'Dodador: सुधार बीज में होता है, वृक्ष में नहीं।',
+    way_1_title: 'स्व-अध्ययन',
+    way_1: 'तरीका 1',
+    way_2_title: 'एक्सपर्ट के मार्गदर्शन में',
+    way_2: 'तरीका 2',
+    practice_title: 'जो सीखें, उसे जीवन में उतारें।',
+    practice: 'सिर्फ Dodador का ज्ञान पाने से नहीं, बल्कि उसके दैनिक आचरण और अभ्यास से ही श्रेष्ठ परिणाम मिलते हैं।',
+    routine: 'आज का अपना रूटीन देखें',
+    stories_title: 'हम पर भरोसा करने वाली माताएँ',
+    more_stories: '1000+ रिव्यूज़ देखें',
+    trusted: 'दुनियाभर के 20 लाख+ परिवारों का प्यार और विश्वास',
+  },
+  gujarati: {
+    quote: 'Dodador: સુધારો બીજમાં થાય, વૃક્ષમાં નહિ.',
+    way_1_title: 'સ્વ-અભ્યાસ',
+    way_1: 'રીત ૧',
+    way_2_title: 'એક્સપર્ટના માર્ગદર્શન હેઠળ',
+    way_2: 'રીત ૨',
+    practice_title: 'જે શીખો, તેને જીવનમાં ઉતારો',
+    practice: 'માત્ર Dodadorનું જ્ઞાન મેળવવાથી નહીં, પણ તેના રોજિંદા આચરણ અને અભ્યાસથી જ શ્રેષ્ઠ પરિણામ મળે છે.',
+    routine: 'તમારું આજનું રૂટિન જુઓ',
+    stories_title: 'અમારા પર વિશ્વાસ મૂકનાર માતાઓ',
+    more_stories: '૧૦૦૦+ રિવ્યૂ જુઓ',
+    trusted: 'વિશ્વભરના ૨૦ લાખ+ પરિવારોનો પ્રેમ અને વિશ્વાસ',
+  },
+  marathi: {
+    quote: 'Dodador: सुधारणा बीजामध्ये होते, वृक्षात नाही.',
+    way_1_title: 'स्व-अभ्यास',
+    way_1: 'पद्धत १',
+    way_2_title: 'तज्ज्ञांच्या (Experts) मार्गदर्शनाखाली',
+    way_2: 'पद्धत २',
+    practice_title: 'जे शिकाल, ते आचरणात आणा.',
+    practice: 'केवळ Dodadorचे ज्ञान मिळवून उपयोग नाही, तर त्याच्या दैनंदिन आचरण आणि सरावातूनच श्रेष्ठ फळ मिळते.',
+    routine: 'आजचे आपले रूटीन पहा',
+    stories_title: 'आमच्यावर विश्वास ठेवणाऱ्या माता',
+    more_stories: '1000+ रिव्ह्यूज पहा',
+    trusted: 'जगभरातील 20 लाख+ कुटुंबांचे प्रेम आणि विश्वास',
+  },
+});

@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
+
+import { SITE_HOST } from '@/api/endpoints';
+import { useValue } from '@/components/story/motion';
+import { Text } from '@/components/Text';
+import { moderateScale as m, scale as h, verticalScale as v } from '@/theme';
+import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';
+
+/** Of the houses that have written about us: the picture's number on our site, and its width. */
+const logos = [
+  [3, 92],
+  [34, 82],
+  [18, 80],
+  [31, 86],
+  [32, 90],
+  [7, 84],
+  [24, 90],
+  [33, 82],
+  [22, 84],
+  [1, 86],
+].map(([file, width]) => ({ uri: `${SITE_HOST}/assets/image/brand/${file}.png`, width: m(width!) }));
+
+const height = m(34);
+const gap = h(24);
+const speed = 50;
+/** A row ends with a gap, so that the next one follows it like another logo. */
+const rowWidth = logos.reduce((sum, { width }) => sum + width + gap, 0);
+
+/** Logos that drift by without end. One that can't be had leaves no hole: it takes no part. */
+export function FeaturedByMarquee() {
+  const offset = useValue(0);
+  const [missing, setMissing] = useState<string[]>([]);
+  const shown = logos.filter(({ uri }) => !missing.includes(uri));
+
+  useEffect(() => {
+    const drift = Animated.loop(
+      Animated.timing(offset, {
+        toValue: -rowWidth,
+        duration: (rowWidth / speed) * 1000,
+        easing: Easing.linear,
+        useNativeDriver: true,
+      }),
+    );
+    drift.start();
+    return () => drift.stop();
+  }, [offset]);
+
+  if (shown.length === 0) return null;
+  return (
+    <View style={styles.block}>
+      <Text role="heading" style={styles.title}>
+        Featured By
+      </Text>
+      <Text style={styles.subtitle}>We are proud to be recognized by leading media houses.</Text>
+      <View style={styles.window} aria-hidden>
+        <Animated.View style={[styles.strip, { transform: [{ translateX: offset }] }]}>
+          {[...logos, ...logos].map(({ uri, width }, place) => (
+            <Image
+              key={place}
+              source={{ uri }}
+              resizeMode="contain"
+              style={{ width, height }}
+              onError={() => setMissing((known) => (known.includes(uri) ? known : [...known, uri]))}
+            />
+          ))}
+        </Animated.View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  block: { marginHorizontal: h(16), marginTop: v(24) },
+  title: { fontFamily: FONTS.bold, fontSize: m(20), textAlign: 'center', color: COLORS.gray900 },
+  subtitle: {
+    marginTop: v(8),
+    fontFamily: FONTS.regular,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: COLORS.gray500,
+  },
+  window: { overflow: 'hidden', height, marginTop: v(20) },
+  strip: { flexDirection: 'row', gap, width: 2 * rowWidth },
+});

@@ -1,0 +1,150 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { bqLogEvent } from '@/app/analytics';
+import { openLogin } from '@/app/guest';
+import { goToDashboardDrawer } from '@/app/navHelpers';
+import { navigationRef } from '@/app/navigationRef';
+import { fireSnackbar } from '@/app/snackbar';
+import { getString } from '@/app/texts/learn';
+import { userContext } from '@/app/userContext';
+import { webPages } from '@/app/webPages';
+import { whenOnline } from '@/app/whenOnline';
+import { TopNavigationNew } from '@/components/header/TopNavigationNew';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Chip, SectionTitle } from '@/components/learn/kit';
+import { Loader } from '@/components/Loader';
+import { Refreshable } from '@/components/Refreshable';
+import { Text } from '@/components/Text';
+import { openOutside } from '@/platform/links';
+import { AppFonts, hitSlop, scale } from '@/theme';
+import { COLORS, sharedStyles } from '@/theme/sheets/LearnStyle';
+
+import { CommunityTab } from './CommunityTab';
+import { GuidedLearningTab } from './GuidedLearningTab';
+import { SelfLearnTab } from './SelfLearnTab';
+import { useLearner } from './useLearner';
+import { useQuestion } from './useQuestion';
+
+interface Props {
+  navigation: { navigate(route: string, params?: object): void };
+}
+
+/** The Learn tab: by herself, with our experts, and with other mothers. */
+export default function LearnScreen({ navigation }: Props) {
+  const { info, isGuestUser, language, masterclass, edition, reload } = useLearner();
+  const { isAskQuestionLoading, handleAskQuestion } = useQuestion(isGuestUser, (params) =>
+    navigation.navigate('Community', params),
+  );
+  const [isRefreshing, setRefreshing] = useState(false);
+
+  useEffect(() => void bqLogEvent('tab_viewed_learn', { flow_name: 'dash_flow' }), []);
+
+  const onRefreshLearn = () =>
+    void whenOnline(async () => {
+      setRefreshing(true);
+      await reload();
+      setRefreshing(false);
+    });
+
+  const handleReserveSeat = () =>
+    void whenOnline(async () => {
+      if (!(await openOutside(webPages.workshop))) fireSnackbar('Unable to open link');
+    });
+
+  const asMember = (open: () => void) => void whenOnline(() => (isGuestUser ? openLogin() : open()));
+  const handleJoinSession = () =>
+    asMember(() =>
+      navigation.navigate('BookWorkshopNew', {
+        ...userContext({ ...info, user_lang: language }, isGuestUser),
+        isFromOnboardingChoose: 'no',
+        screenTitle: 'Book Masterclass',
+      }),
+    );
+  const handleGoCommunity = () => asMember(() => navigation.navigate('CommunityHome'));
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={sharedStyles.screenBg}>
+      <TopNavigationNew navigation={navigation} />
+      <Refreshable
+        refreshing={isRefreshing}
+        onRefresh={onRefreshLearn}
+        contentContainerStyle={sharedStyles.scrollContent}
+      >
+        <View key={edition}>
+          <Quote text={getString(language, 'quote')} />
+          <Way title={getString(language, 'way_1_title')} label={getString(language, 'way_1')} />
+          <SelfLearnTab navigation={navigation} />
+          <Way title={getString(language, 'way_2_title')} label={getString(language, 'way_2')} />
+          <GuidedLearningTab
+            masterclass={masterclass}
+            onReserveSeat={handleReserveSeat}
+            onJoinSession={handleJoinSession}
+          />
+          <SectionTitle right={<GoCommunityButton onPress={handleGoCommunity} />}>
+            <Text role="heading" style={sharedStyles.sectionTitleText}>
+              Mom‑to‑Mom help
+            </Text>
+          </SectionTitle>
+          <CommunityTab
+            navigation={navigation}
+            language={language}
+            packageTestimonial={info.packageTestimonial}
+            onAskQuestion={handleAskQuestion}
+            onSeeRoutine={() => goToDashboardDrawer(navigationRef)}
+          />
+        </View>
+      </Refreshable>
+      <Loader isLoading={isAskQuestionLoading} />
+    </SafeAreaView>
+  );
+}
+
+/** The programme's name stands out in the sentence. */
+const Quote = ({ text }: { text: string }) => (
+  <View style={styles.quoteBox}>
+    <Text style={styles.quote}>
+      {text.split(/(Dodador)/).map((piece, place) => (
+        <Text key={place} style={piece === 'Dodador' && styles.name}>
+          {piece}
+        </Text>
+      ))}
+    </Text>
+    <View style={styles.line} />
+  </View>
+);
+
+const Way = ({ title, label }: { title: string; label: string }) => (
+  <SectionTitle>
+    <Text role="heading" style={sharedStyles.sectionTitleText}>
+      {title}
+    </Text>
+    <Chip tone="blue">{label}</Chip>
+  </SectionTitle>
+);
+
+const GoCommunityButton = ({ onPress }: { onPress(): void }) => (
+  <Pressable
+    role="button"
+    hitSlop={hitSlop(14, 10, 14, 10)}
+    style={({ pressed }) => [sharedStyles.sectionTitleAction, pressed && { opacity: 0.7 }]}
+    onPress={onPress}
+  >
+    <Text style={sharedStyles.sectionTitleActionText}>Go to Community</Text>
+    <LineIcon name="right" size={14} color={COLORS.pink700} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  quoteBox: { alignItems: 'center', paddingHorizontal: scale(24), paddingTop: 14 },
+  quote: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_300,
+    fontSize: 16,
+    lineHeight: 25,
+    textAlign: 'center',
+    color: COLORS.gray900,
+  },
+  name: { fontFamily: AppFonts.FONT_FAMILY_EN_700, color: COLORS.pink600 },
+  line: { width: '70%', height: 1, marginTop: 12, backgroundColor: COLORS.gray200 },
+});
