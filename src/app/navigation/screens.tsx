@@ -102,6 +102,7 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   BookAppoinmentHistory: () => import('@/scenes/account/BookAppoinmentHistory'),
   FullScreenImage: () => import('@/scenes/account/FullScreenImage'),
   AumChanting: () => import('@/scenes/goodies/AumChanting'),
+  WaterCalculator: () => import('@/scenes/goodies/WaterCalculator'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

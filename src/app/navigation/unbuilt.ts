@@ -9,7 +9,6 @@ export const unbuilt = [
   'ProminentScreen',
   'NewLMPSelectionScreen',
   'EventDetailScreen',
-  'WaterCalculator',
   'Stepcounter',
   'Analytics',
   'AnalyticScreen',

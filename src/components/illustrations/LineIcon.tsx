@@ -35,6 +35,7 @@ const outlines = {
   play: 'M8 5.5L18.5 12L8 18.5Z',
   chat: 'M4 5H20V16.5H11L6.5 20V16.5H4V5M8 10.7H8.1M12 10.7H12.1M16 10.7H16.1',
   info: 'M12 3A9 9 0 1 1 12 21A9 9 0 1 1 12 3M12 11V16.5M12 7.5V7.6',
+  minus: 'M4.5 12H19.5',
 };
 
 export type LineIconName = keyof typeof outlines;

@@ -1,0 +1,40 @@
+import { Image, View } from 'react-native';
+
+import { NamedAnimation } from '@/components/NamedAnimation';
+import { Text } from '@/components/Text';
+import { WATER_DROP_IMAGE } from '@/components/tools/images';
+import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
+
+interface Props {
+  count: number;
+  remaining: number;
+  pouring: { isIncreasing: boolean; press: number } | null;
+}
+
+/** What she has drunk and what is left; a glass that fills or empties with every change. */
+export const WaterRemaining = ({ count, remaining, pouring }: Props) => (
+  <View style={sheet.waterRemainingContainer}>
+    <View style={sheet.addition}>
+      <View>
+        <Text style={sheet.glassDescription}>You drink</Text>
+        <Text style={sheet.glassCountDescription}>{count} glass</Text>
+      </View>
+      <View>
+        <Text style={sheet.glassDescription}>Remain</Text>
+        <Text style={sheet.glassCountDescription}>{remaining} glass</Text>
+      </View>
+    </View>
+    {pouring ? (
+      <NamedAnimation
+        key={pouring.press}
+        name={pouring.isIncreasing ? 'glass_fills' : 'glass_empties'}
+        autoPlay
+        speed={1.5}
+        style={sheet.waterDrop}
+      />
+    ) : (
+      <Image source={WATER_DROP_IMAGE} style={sheet.waterDrop} resizeMode="contain" />
+    )}
+    <Text style={sheet.waterRemainingText}>Water</Text>
+  </View>
+);

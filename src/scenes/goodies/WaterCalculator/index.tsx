@@ -1,0 +1,100 @@
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { ToolKeys } from '@/app/toolStore';
+import { usePersistenceState } from '@/app/usePersistenceState';
+import { pictures } from '@/assets/pictures';
+import { useOpening } from '@/components/activity/useOpening';
+import { Loader } from '@/components/Loader';
+import { Switch } from '@/components/Switch';
+import { Text } from '@/components/Text';
+import { ToolBarMain } from '@/components/ToolBarMain';
+import { CelebrationRibbons } from '@/components/tools/CelebrationRibbons';
+import { osName } from '@/platform/device';
+import { requestPermission } from '@/platform/notifications';
+import { AppColors } from '@/theme';
+import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
+
+import { GlassStepper } from './GlassStepper';
+import { SelectInterval } from './SelectInterval';
+import { useGlasses } from './useGlasses';
+import { useHourlyReminder } from './useHourlyReminder';
+import { WaterRemaining } from './WaterRemaining';
+
+/** Counts the glasses of the day against a target, on this phone alone. */
+export default function WaterCalculator({ navigation }: { navigation: { goBack(): void } }) {
+  const glasses = useGlasses();
+  const reminder = useHourlyReminder(glasses.remaining);
+  const [time, setTime, , isTimeKnown] = usePersistenceState(
+    ToolKeys.WATER_NOTIFICATION_TIME,
+    '2022-01-01T01:30:00',
+  );
+  const isOpening = useOpening(1000);
+  const isReady = !isOpening && glasses.isLoaded && reminder.isLoaded && isTimeKnown;
+
+  useEffect(() => {
+    void analyticsForScreen('water_tools', 'water_tools', osName);
+    void requestPermission();
+  }, []);
+
+  return (
+    <SafeAreaView style={sheet.rootContainer}>
+      {isReady && (
+        <>
+          <ToolBarMain
+            titleName="Water"
+            leftImage={pictures.ic_back}
+            onLeftImagePress={() => navigation.goBack()}
+          />
+          <ScrollView contentContainerStyle={sheet.container} showsVerticalScrollIndicator={false}>
+            <View style={sheet.actions}>
+              <View style={sheet.selectInterval}>
+                <Text style={sheet.remindText}>From glass to glass</Text>
+                <SelectInterval time={time} setTime={setTime} />
+              </View>
+              <View style={sheet.divider} />
+              <View style={sheet.notificationToggle}>
+                <Text style={sheet.remindText}>Hourly reminder</Text>
+                <Switch
+                  label="Hourly reminder"
+                  isOn={reminder.isOn}
+                  onColor={AppColors.GOODIES_WATER_BLUE}
+                  onToggle={reminder.toggle}
+                />
+                <Text style={sheet.notificationStatus}>
+                  Reminder {reminder.isOn ? 'enabled' : 'disabled'}
+                </Text>
+              </View>
+            </View>
+            <WaterRemaining {...glasses} />
+            <View style={sheet.targetCompleteContainer}>
+              {glasses.isReached && <Text style={sheet.targetComplete}>You have reached your target</Text>}
+            </View>
+            <View style={sheet.waterFooter}>
+              <GlassStepper
+                title="Set target"
+                number={glasses.target}
+                fewer={{
+                  label: 'Lower target',
+                  disabled: glasses.isReached,
+                  onPress: glasses.decreaseTarget,
+                }}
+                more={{ label: 'Higher target', onPress: glasses.increaseTarget }}
+              />
+              <View style={sheet.divider} />
+              <GlassStepper
+                title="Drink water"
+                fewer={{ label: 'One glass less', onPress: glasses.decreaseDrinkCount }}
+                more={{ label: 'One glass more', onPress: glasses.increaseDrinkCount }}
+              />
+            </View>
+          </ScrollView>
+          <CelebrationRibbons start={glasses.isCelebrating} onEnd={glasses.endCelebration} />
+        </>
+      )}
+      <Loader isLoading={!isReady} />
+    </SafeAreaView>
+  );
+}
