@@ -128,7 +128,7 @@ test('a guest gets the community that she tapped once she has signed in', async 
   await button(page, 'Close').click();
   await button(page, 'Community').click();
   await signsIn(page);
-  await expect(heading(page, 'CommunityHome')).toBeVisible({ timeout: 20_000 });
+  await expect(heading(page, 'Dodador Community')).toBeVisible({ timeout: 20_000 });
 });
 
 test('she invites her partner, takes it back, and ends her course', async ({ page, server }) => {

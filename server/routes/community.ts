@@ -191,7 +191,8 @@ export const communityRoutes = {
   })),
   getallpost: joined((who, call) => postsFor(call, who, () => true)),
   getpostcatagories: joined((who, call) => postsFor(call, who, ({ category }) => category === call.rest[0])),
-  getyourpost: (call: Call) => postsFor(call, undefined, ({ author }) => author.key === call.rest[0]),
+  getyourpost: (call: Call) =>
+    postsFor(call, { key: call.rest[0] ?? '', name: '' }, ({ author }) => author.key === call.rest[0]),
   showcommet,
   addpost,
   getyourpostdelete,

@@ -2,41 +2,15 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getCommunityCatagories } from '@/api';
-import { communitySignIn } from '@/app/community';
-import { messageOf } from '@/app/session';
+import { joinCommunity, pressedCategory, type Joined } from '@/app/community';
 import { fireSnackbar } from '@/app/snackbar';
 import { usePress } from '@/app/usePress';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { SharedKeys } from '@/domain/appKeys';
-import type { CommunityCategory, CommunityUser } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { quietly } from '@/platform/quietly';
-import { LocalStore } from '@/platform/stores';
 import { AppColors, AppFonts } from '@/theme';
 
 import { findClub } from './club';
-
-interface Joined {
-  member: CommunityUser;
-  categories: CommunityCategory[];
-}
-
-/** Signs in to the community and fetches its categories; a refusal gives its message. */
-async function join(): Promise<Joined | string> {
-  const member = await communitySignIn();
-  if (member.status !== 200) return messageOf(member);
-  const answer = await getCommunityCatagories(member.token ?? '');
-  return answer.status === 200 ? { member, categories: listOf(answer.categories) } : messageOf(answer);
-}
-
-/** The category of a post whose notification she has pressed. */
-const pressedCategory = () =>
-  quietly(async () => {
-    const post = JSON.parse((await LocalStore.get(SharedKeys.communityPost)) || 'null');
-    return post?.data?.category_key as string | undefined;
-  });
 
 /** The way from an activity to the mothers who do the same. */
 export function LumeniClubCard() {
@@ -47,7 +21,7 @@ export function LumeniClubCard() {
   const club = findClub(joined?.categories);
 
   const joinOnce = async () => {
-    const result = await (joining.current ??= join());
+    const result = await (joining.current ??= joinCommunity());
     if (typeof result === 'string') joining.current = null;
     else setJoined(result);
     return result;

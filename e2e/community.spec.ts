@@ -1,0 +1,87 @@
+import type { Page } from '@playwright/test';
+
+import { expect, signedIn, storeBefore, test } from './support';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const post = (page: Page, author: string) => page.getByRole('article', { name: author }).first();
+
+/** A pressed notification about a post leads to its category. */
+const pressed = (category_key: string) => ({ communityPost: JSON.stringify({ data: { category_key } }) });
+
+test('she joins the community, likes a post and comments on it; a lost comment can be sent again', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { name: 'Asha' });
+  await storeBefore(page, pressed('category_moms'));
+  await page.goto('/');
+  const kick = post(page, 'Pooja Nair');
+  await expect(kick).toContainText('Felt the first kick', { timeout: 40_000 });
+  expect((await server.calls('AuthLogin'))[0]?.body).toMatchObject({ country_code: '91', name: 'Asha' });
+  expect(await page.evaluate(() => localStorage.getItem('communityPost'))).toBe('');
+
+  const like = kick.getByRole('button', { name: 'Like' });
+  await server.nextAnswer('addReactions', { body: { status: 500, message: 'Not now' } });
+  await like.click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await expect(like).toHaveText('18');
+  await like.click();
+  await expect(like).toHaveText('19');
+
+  await kick.getByRole('button', { name: 'Comments' }).click();
+  await expect(kick.getByText('Mine answers to the pressure cooker')).toBeVisible();
+  const comment = kick.getByPlaceholder('Write a comment');
+  await comment.fill('So happy for you!');
+  await server.nextAnswer('addcomment', { http: 503 });
+  await kick.getByRole('button', { name: 'Send' }).click();
+  await expect.poll(async () => (await server.calls('addcomment')).length).toBe(1);
+  await expect(comment).toHaveValue('So happy for you!');
+  await kick.getByRole('button', { name: 'Send' }).click();
+  await expect(kick.getByText('Asha')).toBeVisible();
+  await expect(comment).toHaveValue('');
+  await expect(kick.getByRole('button', { name: 'Comments' })).toHaveText('3');
+
+  await page.getByRole('radio', { name: 'Yoga questions' }).click();
+  await expect(kick).toBeHidden();
+  await button(page, 'New post').click();
+  await expect(page.getByRole('heading', { name: 'Ask your question' })).toBeVisible();
+});
+
+test('her post with a picture appears among all and her own, where she deletes it', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { name: 'Asha' });
+  await storeBefore(page, {
+    notifee_initial_notification: JSON.stringify({ id: '1', title: 'T', data: { type: 'community' } }),
+  });
+  await page.goto('/');
+  await expect(post(page, 'Pooja Nair')).toBeVisible({ timeout: 40_000 });
+  await button(page, 'New post').click();
+  await page.getByPlaceholder('Write your caption').fill('Our garden');
+  await button(page, 'Post').click();
+  await expect(page.getByText('Please select a tag')).toBeVisible();
+  await page.getByRole('radio', { name: 'Healthy kitchen' }).last().click();
+
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Choose a picture').click();
+  const picture = await page.evaluate(() => {
+    const canvas = Object.assign(document.createElement('canvas'), { width: 1600, height: 400 });
+    canvas.getContext('2d')!.fillRect(0, 0, 1600, 400);
+    return canvas.toDataURL('image/png').split(',')[1]!;
+  });
+  await (
+    await chooser
+  ).setFiles({ name: 'garden.png', mimeType: 'image/png', buffer: Buffer.from(picture, 'base64') });
+  await expect(button(page, 'Remove the picture')).toBeVisible();
+  await button(page, 'Post').click();
+
+  const own = post(page, 'Asha');
+  await expect(own).toContainText('Our garden');
+  const shown = own.locator('img').first();
+  await expect.poll(() => shown.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(800);
+
+  await page.getByRole('tab', { name: 'Your Post' }).click();
+  await button(page, 'Delete').click();
+  await expect(page.getByText('There is no post available right now')).toBeVisible();
+});

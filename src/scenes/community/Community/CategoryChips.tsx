@@ -1,0 +1,58 @@
+import { useRef } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import type { CommunityCategory } from '@/domain/records/content';
+
+import { Chip } from '../Chip';
+import { ALL, type Shown } from './shown';
+
+interface Props {
+  categories: CommunityCategory[];
+  shown: Shown;
+  onChoose(category: Shown): void;
+}
+
+/** The categories in one row, which scrolls to the chosen one. */
+export function CategoryChips({ categories, shown, onChoose }: Props) {
+  const row = useRef<ScrollView>(null);
+  const places = useRef<Record<string, number>>({});
+  const scrollTo = ({ category_key }: Shown, animated: boolean) =>
+    row.current?.scrollTo({ x: (places.current[String(category_key)] ?? 0) - margin, animated });
+
+  return (
+    <ScrollView
+      ref={row}
+      horizontal
+      role="radiogroup"
+      showsHorizontalScrollIndicator={false}
+      style={styles.row}
+      contentContainerStyle={styles.chips}
+    >
+      {[ALL, ...categories].map((category) => {
+        const isChosen = String(category.category_key) === String(shown.category_key);
+        return (
+          <Chip
+            key={String(category.category_key)}
+            label={category.category_name}
+            isChosen={isChosen}
+            onPress={() => {
+              onChoose(category);
+              scrollTo(category, true);
+            }}
+            onLayout={({ nativeEvent: { layout } }) => {
+              places.current[String(category.category_key)] = layout.x;
+              if (isChosen) scrollTo(category, false);
+            }}
+          />
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const margin = 20;
+
+const styles = StyleSheet.create({
+  row: { flexGrow: 0, marginVertical: 10 },
+  chips: { gap: 8, paddingHorizontal: margin },
+});

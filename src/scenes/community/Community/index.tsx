@@ -1,0 +1,128 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { getAllPost, getPostCatagories, getYourPost } from '@/api';
+import { QuestionList } from '@/components/classes/QuestionList';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/Loader';
+import { TabScreens } from '@/components/TabScreens';
+import { Text } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import type { CommunityUser } from '@/domain/records/content';
+import { AppColors, AppFonts, lifted, scale } from '@/theme';
+
+import { useCommunity } from '../useCommunity';
+import { CategoryChips } from './CategoryChips';
+import { PostList } from './PostList';
+import { ALL, isForYoga, type Shown } from './shown';
+
+interface Props {
+  navigation: { navigate(route: string, params?: object): void; goBack(): void };
+  /** Missing when a notification opens the screen. */
+  route: { params?: CommunityUser & Shown };
+}
+
+/** What members write about one category, or about all, and what she has written herself. */
+export default function Community({ navigation, route: { params } }: Props) {
+  const { member, categories, isLoading } = useCommunity(params);
+  const [shown, setShown] = useState<Shown>(params?.category_key ? params : ALL);
+  const { token = '', user_key = '' } = member ?? {};
+  const { category_key = '', safety_note } = shown;
+  const isYoga = isForYoga(shown);
+
+  const _makeaPost = () =>
+    isYoga
+      ? navigation.navigate('AskYogaCommunityQuestion', {})
+      : navigation.navigate('MakePost', {
+          ...member,
+          category_key: shown === ALL ? undefined : category_key,
+        });
+
+  const entry = (
+    <Pressable role="button" style={styles.entry} onPress={_makeaPost}>
+      <LineIcon name="pencil" size={18} color={AppColors.THEME_PINK} />
+      <Text style={styles.entryText}>Write/post something</Text>
+    </Pressable>
+  );
+
+  const allPosts = (
+    <View style={styles.page}>
+      {entry}
+      <CategoryChips categories={categories} shown={shown} onChoose={setShown} />
+      {!!safety_note && (
+        <Text style={styles.note}>
+          <Text style={styles.strong}>Note : </Text>
+          {safety_note}
+        </Text>
+      )}
+      {isYoga ? (
+        <QuestionList owned={false} canAsk={false} />
+      ) : (
+        <PostList
+          key={category_key}
+          token={token}
+          ask={(page) =>
+            shown === ALL ? getAllPost(token, page) : getPostCatagories(category_key, token, page)
+          }
+        />
+      )}
+    </View>
+  );
+
+  const yourPosts = (
+    <View style={styles.page}>
+      {entry}
+      {isYoga ? (
+        <QuestionList owned canAsk={false} />
+      ) : (
+        <PostList isOwn token={token} ask={(page) => getYourPost(user_key, page)} />
+      )}
+    </View>
+  );
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ToolBarNew titleName="Dodador Community" onLeftImagePress={navigation.goBack} />
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        {member && <TabScreens pages={{ 'All Post': allPosts, 'Your Post': yourPosts }} />}
+      </KeyboardAvoidingView>
+      <Pressable role="button" aria-label="New post" style={styles.add} onPress={_makeaPost}>
+        <LinearGradient colors={[AppColors.LinerFirst, AppColors.LinerSecound]} style={styles.plus}>
+          <LineIcon name="plus" color={AppColors.white_pure} />
+        </LinearGradient>
+      </Pressable>
+      <Loader isLoading={isLoading && !member} />
+    </SafeAreaView>
+  );
+}
+
+const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_700: bold } = AppFonts;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { flex: 1 },
+  entry: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 46,
+    marginHorizontal: 20,
+    paddingHorizontal: 16,
+    borderRadius: 23,
+    backgroundColor: AppColors.white_pure,
+  },
+  entryText: { fontFamily: regular, fontSize: 14, color: AppColors.LIGHT_GRAY },
+  note: {
+    marginBottom: 6,
+    marginHorizontal: 20,
+    fontFamily: regular,
+    fontSize: scale(12),
+    lineHeight: scale(18),
+    color: AppColors.LIGHT_GRAY,
+  },
+  strong: { fontFamily: bold, color: AppColors.BLACK },
+  add: { position: 'absolute', right: 20, bottom: 20, borderRadius: 26, ...lifted(5) },
+  plus: { width: 52, height: 52, alignItems: 'center', justifyContent: 'center', borderRadius: 26 },
+});

@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { pressedCategory } from '@/app/community';
+import { whenOnline } from '@/app/whenOnline';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { SharedKeys } from '@/domain/appKeys';
+import type { CommunityCategory } from '@/domain/records/content';
+import { osName } from '@/platform/device';
+import { LocalStore } from '@/platform/stores';
+import { AppColors, AppFonts, scale } from '@/theme';
+
+import { useCommunity } from '../useCommunity';
+import { CategoryCard } from './CategoryCard';
+
+interface Props {
+  header: ReactNode;
+  navigation: { navigate(route: string, params?: object): void };
+  /** A pressed notification about a post opens its category. */
+  opensPressedPost?: boolean;
+}
+
+/** The entrance to the members' community: what they talk about. */
+export function CategoriesPage({ header, navigation, opensPressedPost = false }: Props) {
+  const { member, categories, isLoading } = useCommunity();
+
+  const open = ({ category_key, alias, safety_note }: CommunityCategory) =>
+    void whenOnline(() => navigation.navigate('Community', { ...member, category_key, alias, safety_note }));
+
+  const openPressed = useEffectEvent(async () => {
+    const pressed = await pressedCategory();
+    if (!pressed) return;
+    await LocalStore.set(SharedKeys.communityPost, '');
+    const category = categories.find(({ category_key }) => String(category_key) === String(pressed));
+    if (category) open(category);
+  });
+  const isReady = opensPressedPost && categories.length > 0;
+  useEffect(() => {
+    if (isReady) void openPressed();
+  }, [isReady]);
+
+  useEffect(() => void analyticsForScreen('CommunityHome', 'registerscreen', osName), []);
+
+  return (
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      {header}
+      <FlatList
+        contentContainerStyle={styles.list}
+        data={categories}
+        keyExtractor={({ category_key }, index) => String(category_key ?? index)}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Text role="heading" style={styles.heading}>
+              YOUR SUPPORT{'\n'}
+              <Text style={styles.strong}>CIRCLE</Text>
+            </Text>
+            <Text style={styles.text}>
+              Share experiences, ask questions, and connect with others on the same path.
+            </Text>
+          </View>
+        }
+        renderItem={({ item, index }) => (
+          <CategoryCard category={item} isPictureLeft={index % 2 === 0} onPress={() => open(item)} />
+        )}
+      />
+      <Loader isLoading={isLoading} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  list: { gap: 12, paddingHorizontal: scale(15), paddingBottom: 32 },
+  head: { paddingTop: 16, paddingBottom: 8 },
+  heading: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: scale(20),
+    lineHeight: scale(27),
+    color: AppColors.headerColorP,
+  },
+  strong: { fontFamily: AppFonts.FONT_FAMILY_EN_700, color: AppColors.THEME_PINK },
+  text: {
+    marginTop: 6,
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: scale(13),
+    lineHeight: 21,
+    color: AppColors.textColorS,
+  },
+});
