@@ -143,7 +143,7 @@ test.describe('what was left for the dashboard opens', () => {
     ['/sessions', {}, 'recorded sessions'],
     ['/book_event', {}, 'BookWorkshopNew'],
     ['/', { is_web_event: 'yes', is_web_event_data: 'event_1' }, 'EventDetailScreen'],
-    ['/', { communityPost: '{}' }, 'CommunityHome'],
+    ['/', { communityPost: '{}' }, 'Dodador Community'],
   ];
   for (const [path, left, screen] of cases) {
     test(screen, async ({ page, server }) => {

@@ -56,7 +56,7 @@ test.describe('a pressed notification opens', () => {
     ['its details', { type: 'text', title: 'Namaste', description: 'Long' }, /^Notification$/],
     ['a yoga question', { type: 'yoga_communities', key: '5' }, 'ViewCommunityQuetionDetail'],
     ['a recording', { type: 'recorded_join_free', event_link: 'x' }, 'RecordedEventDetails'],
-    ['the community', { type: 'community' }, 'Community'],
+    ['the community', { type: 'community' }, 'Dodador Community'],
     ['a session', { type: 'sessions', session_category_title: 'Sleep' }, 'Sleep'],
   ];
   for (const [name, data, screen] of cases) {
