@@ -137,7 +137,7 @@ test('a guest signs in before she sees the result of her quiz', async ({ page, s
   });
   await page.goto('/');
   // The pressed notification that brought her here opens its event first.
-  await expect(heading(page, 'EventDetailScreen')).toBeVisible({ timeout: 20_000 });
+  await expect(heading(page, 'Workshop Details')).toBeVisible({ timeout: 20_000 });
   await page.goBack();
   await button(page, 'View Result').click();
   await expect(heading(page, 'Sign in to continue')).toBeVisible();

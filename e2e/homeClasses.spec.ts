@@ -141,8 +141,8 @@ test('she chooses her yoga batch; a refusal leaves her the choice', async ({ pag
 test.describe('what was left for the dashboard opens', () => {
   const cases: [string, Record<string, string>, string][] = [
     ['/sessions', {}, 'recorded sessions'],
-    ['/book_event', {}, 'BookWorkshopNew'],
-    ['/', { is_web_event: 'yes', is_web_event_data: 'event_1' }, 'EventDetailScreen'],
+    ['/book_event', {}, 'Book Free Workshop'],
+    ['/', { is_web_event: 'yes', is_web_event_data: 'event_1' }, 'Workshop Details'],
     ['/', { communityPost: '{}' }, 'Dodador Community'],
   ];
   for (const [path, left, screen] of cases) {

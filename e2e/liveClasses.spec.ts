@@ -139,7 +139,7 @@ test('announcements lead on and end; once she allows notifications she is asked 
   await page.clock.fastForward('30:00');
   await expect(page.getByText('Only today')).toBeHidden();
   await button(page, 'Book now').click();
-  await expect(page.getByRole('heading', { name: 'BookWorkshopNew' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Book Free Workshop' })).toBeVisible();
 });
 
 test('a banner opens its video, for one day', async ({ page, server }) => {

@@ -11,6 +11,9 @@ export interface GuestIntent {
   parentScreen?: string;
   screenName?: string;
   sectionName?: string;
+  /** "viewdetailbook": on the page of a workshop she wanted to book a seat. */
+  sectionNameSub?: string;
+  event_key?: string;
   type?: string;
   item?: unknown;
   itemId?: number | string;

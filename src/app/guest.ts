@@ -22,6 +22,10 @@ const noIntents = {
 };
 export type IntentSlot = keyof typeof noIntents;
 
+/** Keeps what a guest tapped in the place of anything older, without asking her to sign in. */
+export const keepIntent = (intent: Partial<Record<IntentSlot, GuestIntent>>) =>
+  setGlobal({ ...noIntents, ...intent });
+
 /**
  * Asks a guest to sign in, and keeps what she tapped until then: `askSignIn({ isFromToolsAction: { … } })`.
  * `about` "report": she wants to see the result of her quiz.

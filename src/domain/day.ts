@@ -10,7 +10,14 @@ dayjs.extend(advancedFormat);
 export type Day = string;
 
 export type DayForm =
-  'DD-MM-YYYY' | 'DD/MM/YYYY' | 'DD MMM, YYYY' | 'MMM DD, YYYY' | 'MMM DD' | 'MMM Do' | 'D MMMM';
+  | 'DD-MM-YYYY'
+  | 'DD/MM/YYYY'
+  | 'DD/MM/YYYY, ddd'
+  | 'DD MMM, YYYY'
+  | 'MMM DD, YYYY'
+  | 'MMM DD'
+  | 'MMM Do'
+  | 'D MMMM';
 
 const DAY_MS = 86_400_000;
 

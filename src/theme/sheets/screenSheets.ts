@@ -26,4 +26,5 @@ export { QuizResultScreenStyle } from './QuizResultScreenStyle';
 export { LandingScreenStyle } from './LandingScreenStyle';
 export { LiveWorskshopStyle } from './LiveWorskshopStyle';
 export { SmartToolsStyle } from './SmartToolsStyle';
+export { EventDetailsStyle } from './EventDetailsStyle';
 export { DodadorCourseStyle } from './DodadorCourseStyle';

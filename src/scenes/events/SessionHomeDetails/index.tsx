@@ -1,16 +1,14 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { analyticsForScreen } from '@/app/analytics';
 import { useGlobal } from '@/app/globalState';
+import { useIsGuest } from '@/app/useIsGuest';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
 import { RecordingList } from '@/components/video/RecordingList';
-import { AppKeys } from '@/domain/appKeys';
 import type { Num } from '@/domain/records/envelope';
-import { isGuest } from '@/domain/userInfo';
 import { osName } from '@/platform/device';
-import { LocalStore } from '@/platform/stores';
 import { LiveDailyYogaStyle as sheet } from '@/theme/sheets/LiveDailyYogaStyle';
 
 interface Props {
@@ -24,19 +22,6 @@ interface Props {
       sessions_detail_key?: Num;
     };
   };
-}
-
-function useIsGuest(): boolean | null {
-  const [guest, setGuest] = useState<boolean | null>(null);
-  useEffect(
-    () =>
-      void LocalStore.get(AppKeys.ISLOG).then(
-        (islog) => setGuest(isGuest(islog)),
-        () => setGuest(true),
-      ),
-    [],
-  );
-  return guest;
 }
 
 /** The recorded sessions of a category. */

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { goToDashboardDrawer } from '@/app/navHelpers';
 import type { AnyNavigation } from '@/app/routes';
 import { getString } from '@/app/texts/startChooser';
+import { useJoinedMoms } from '@/app/useJoinedMoms';
 import { readUser } from '@/app/user';
 import { whenOnline } from '@/app/whenOnline';
 import { pictures } from '@/assets/pictures';
@@ -19,7 +20,6 @@ import { OnboardingChooseStyle as styles } from '@/theme/sheets/OnboardingChoose
 
 import { useOnboardInfo } from '../useOnboardInfo';
 import { bookingParams } from './bookingParams';
-import { useJoinedMoms } from './useJoinedMoms';
 
 interface Props {
   navigation: AnyNavigation & { navigate(route: 'BookWorkshopNew', params: object): void };
@@ -41,7 +41,7 @@ const mark = (key: string) => void LocalStore.set(key, 'yes').catch(() => undefi
 export default function OnboardingChooseStartScreen({ navigation }: Props) {
   const { info, isLoading } = useOnboardInfo();
   const full_name = useFullName();
-  const joinedMom = useJoinedMoms();
+  const joinedMom = useJoinedMoms('@my_value_onboard');
   const list = useRef<ScrollView>(null);
   const text = (key: Parameters<typeof getString>[1]) => getString(info?.user_lang, key);
 

@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+
+import { asGuest, comes, expect, pendingReminders, signedIn, signsIn, storeBefore, test } from './support';
+
+/** Sunday; the workshop of today opens in an hour, a minute and four seconds. */
+const now = new Date('2026-02-15T09:43:56+05:30');
+const event = (event_key: string, day: string, hour: string, is_notify = 0) => ({
+  main_type: 'event',
+  event_key,
+  title: `Workshop of ${day}`,
+  content: '<p>All about it</p>',
+  start_date: `2026-02-${day} ${hour}:00:00`,
+  event_start_date: `2026-02-${day}`,
+  event_start_time: `${hour}:00 AM`,
+  event_end_time: `${hour}:45 AM`,
+  event_link: '',
+  is_notify,
+});
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const sees = (page: Page, text: string | RegExp) =>
+  comes(page, () => expect(page.getByText(text).first()).toBeVisible({ timeout: 100 }));
+const lists = (liveEvent: object[]) => ({ times: 99, body: { status: 200, data: { liveEvent } } });
+/** Leads to a page of workshops from the dashboard itself. */
+const offer = (more: object) => ({
+  times: 99,
+  merge: {
+    data: { inAppannouncement: [{ description: 'New', cta_text: 'See it', cta_target: 'in_app', ...more }] },
+  },
+});
+
+test.beforeEach(({ page }) => page.clock.install({ time: now }));
+
+test('she books a seat once, is reminded, sees the time run down and joins', async ({
+  page,
+  context,
+  server,
+  baseURL,
+}) => {
+  await context.route('**/joined/*', (meeting) => meeting.fulfill({ body: 'The workshop' }));
+  const today = { ...event('today', '15', '11'), event_link: `${baseURL}/joined/workshop` };
+  await signedIn(page, server);
+  await server.nextAnswer('live_class_schedule_api', lists([event('tomorrow', '16', '10'), today]));
+  await server.nextAnswer('bookseatapi', { body: { status: 200 }, delay: 300 });
+  await page.goto('/book_event');
+
+  await sees(page, 'Slot 1');
+  await expect(page.getByText('11:00')).toBeVisible();
+  await page.getByRole('radio', { name: 'Monday' }).click();
+  await expect(page.getByText('10:00')).toBeVisible();
+  await page.getByRole('radio', { name: 'Today' }).first().click();
+  await button(page, 'Book Now').dblclick();
+  await sees(page, 'Seat Confirmed');
+  await expect(page.getByText('Feb 15, 2026 | 11:00 AM')).toBeVisible();
+  expect((await server.calls('bookseatapi')).map(({ body }) => body)).toEqual([{ event_key: 'today' }]);
+  await expect.poll(async () => (await pendingReminders(page))['10']?.at).toBe('10:45:10');
+
+  await server.usualAnswers();
+  await server.nextAnswer('live_class_schedule_api', lists([{ ...today, is_notify: 1 }]));
+  await page.clock.runFor(4000);
+  await expect(page.getByText('Seat Confirmed')).toBeHidden();
+  await page.goto('/book_event');
+  await sees(page, /^00:0[01]:\d\d:\d\d$/);
+  await button(page, 'booked').click();
+  await sees(page, 'Seat already booked. You will be notified with the link');
+
+  await page.clock.fastForward('01:02:00');
+  await expect(page.getByText('Live Now')).toBeVisible();
+  const joined = page.waitForEvent('popup');
+  await button(page, 'Join Now').click();
+  expect((await joined).url()).toBe(today.event_link);
+});
+
+test('a full workshop says so and stays open for another try', async ({ page, server }) => {
+  await signedIn(page, server);
+  await storeBefore(page, { is_web_event: 'yes', is_web_event_data: 'workshop_calm' });
+  await page.goto('/');
+  await sees(page, 'A calm mind in nine months');
+  await button(page, 'Book My Seat').click();
+  await sees(page, 'All seats of this workshop are taken');
+  await expect(button(page, 'Book My Seat')).toBeVisible();
+});
+
+test('a guest books on the page of a workshop; after signing in the seat is hers', async ({
+  page,
+  context,
+  server,
+  baseURL,
+}) => {
+  await context.grantPermissions(['notifications'], { origin: baseURL });
+  await asGuest(page, server);
+  await storeBefore(page, { is_web_event: 'yes', is_web_event_data: 'today' });
+  await server.nextAnswer('userinfo', offer({ app_screen: 'book_event' }));
+  await server.nextAnswer('live_class_schedule_api', lists([event('today', '15', '11')]));
+  await server.nextAnswer('bookseatapi', { body: { status: 200 } });
+  await page.goto('/');
+  await sees(page, 'Workshop of 15');
+  await button(page, 'Book My Seat').click();
+  await signsIn(page);
+  await comes(page, () => button(page, 'See it').click({ timeout: 100 }));
+  await sees(page, 'Seat Booked');
+  expect((await server.calls('bookseatapi')).map(({ body }) => body)).toEqual([{ event_key: 'today' }]);
+});

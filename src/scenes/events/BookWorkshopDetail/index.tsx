@@ -1,0 +1,73 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useLater } from '@/app/useLater';
+import { Loader } from '@/components/Loader';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { LanguageChips } from '@/components/workshops/LanguageChips';
+import { RecordedWorkshop } from '@/components/workshops/RecordedWorkshop';
+import { TwoToneHeading } from '@/components/workshops/TwoToneHeading';
+import { WorkshopCard } from '@/components/workshops/WorkshopCard';
+import { asLanguage, LANGUAGES } from '@/domain/language';
+import { AppColors } from '@/theme';
+
+import { useBooking } from '../useBooking';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { params?: { user_lang?: string } };
+}
+
+/** Every coming workshop in one list, each with its day and the way to its page. */
+export default function BookWorkshopDetail({ navigation, route: { params } }: Props) {
+  const userLang = asLanguage(params?.user_lang);
+  const later = useLater();
+  const booking = useBooking({
+    userLang,
+    ownLanguage: userLang,
+    onBooked: () => later(500, () => booking.reload()),
+  });
+  const { workshops, isLoading, busy } = booking;
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ToolBarNew titleName="Book Free Workshop" onLeftImagePress={navigation.goBack} />
+      {workshops && (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+          <TwoToneHeading lead="Choose">Workshop Language</TwoToneHeading>
+          <LanguageChips
+            languages={[...LANGUAGES]}
+            chosen={booking.language}
+            onChoose={booking.chooseLanguage}
+          />
+          {workshops.events.length > 0 && <TwoToneHeading lead="Available">Slots</TwoToneHeading>}
+          <View style={styles.slots}>
+            {workshops.events.map((event, index) => (
+              <WorkshopCard
+                key={event.event_key ?? index}
+                event={event}
+                index={index}
+                onBook={() => void booking.book(event)}
+                onJoin={() => booking.join(event)}
+                onDetails={() => booking.join(event)}
+              />
+            ))}
+          </View>
+          <RecordedWorkshop
+            recorded={workshops.recorded}
+            language={userLang}
+            onSlots={booking.openSlots}
+            onWatch={booking.watch}
+          />
+        </ScrollView>
+      )}
+      <Loader isLoading={busy || (isLoading && !workshops)} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { paddingHorizontal: 16, paddingBottom: 40 },
+  slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginVertical: 16 },
+});

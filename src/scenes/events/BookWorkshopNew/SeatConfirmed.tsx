@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+
+import { getWorkshopBookingString } from '@/app/texts/workshops';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { ModalLayer } from '@/components/ModalLayer';
+import { Text } from '@/components/Text';
+import { showDay } from '@/domain/day';
+import type { Language } from '@/domain/language';
+import type { WorkshopEvent } from '@/domain/records/classes';
+import { AppColors, AppFonts, facesOf } from '@/theme';
+
+/** Tells her for a moment that the seat is hers. */
+export function SeatConfirmed({ event, language }: { event: WorkshopEvent | null; language: Language }) {
+  const { w400, w700 } = facesOf(language);
+  const day = event?.start_date?.slice(0, 10);
+  const lines = [
+    getWorkshopBookingString(language, 'whatsapp_link'),
+    getWorkshopBookingString(language, 'set_reminder'),
+    getWorkshopBookingString(language, 'see_you', { date: showDay(day, 'MMM DD') }),
+  ];
+  return (
+    <ModalLayer visible={event !== null}>
+      <View style={styles.veil}>
+        <View style={styles.card}>
+          <Text style={styles.party}>🎉</Text>
+          <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
+            {getWorkshopBookingString(language, 'seat_confirmed')}
+          </Text>
+          <View style={styles.when}>
+            <LineIcon name="clock" size={16} color={AppColors.borderP} />
+            <Text style={styles.date}>
+              {showDay(day, 'MMM DD, YYYY')} | {event?.event_start_time}
+            </Text>
+          </View>
+          {lines.map((line) => (
+            <View key={line} style={styles.line}>
+              <LineIcon name="check" size={18} color={AppColors.GREEN} />
+              <Text style={[styles.text, { fontFamily: w400 }]}>{line}</Text>
+            </View>
+          ))}
+          <Text style={styles.note}>Updating dashboard...</Text>
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: '#00000080',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 360,
+    padding: 24,
+    borderRadius: 24,
+    backgroundColor: AppColors.white_pure,
+  },
+  party: { fontSize: 40, lineHeight: 54, textAlign: 'center' },
+  title: { fontSize: 20, lineHeight: 30, textAlign: 'center', color: '#E91E63' },
+  when: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    marginTop: 8,
+    marginBottom: 14,
+  },
+  date: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 14, color: AppColors.borderP },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 4 },
+  text: { flex: 1, fontSize: 15, lineHeight: 24, color: AppColors.headerColorP },
+  note: {
+    marginTop: 16,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 12,
+    color: AppColors.LIGHT_GRAY,
+  },
+});

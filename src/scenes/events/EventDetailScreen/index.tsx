@@ -1,0 +1,148 @@
+import { useEffect, useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { useGlobal } from '@/app/globalState';
+import { askSignIn, useIntentReplay } from '@/app/guest';
+import { downloadPage } from '@/app/support';
+import { getString } from '@/app/texts/workshops';
+import { useIsGuest } from '@/app/useIsGuest';
+import { useWorkshopActions } from '@/app/useWorkshopActions';
+import { pictures } from '@/assets/pictures';
+import { zoneLabel } from '@/components/classes/zoneLabel';
+import CustomWebView from '@/components/CustomWebView';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { useWorkshopLanguage, useWorkshops } from '@/components/workshops/useWorkshops';
+import { showDay } from '@/domain/day';
+import { asLanguage } from '@/domain/language';
+import { parseStart } from '@/domain/live';
+import type { WorkshopEvent } from '@/domain/records/classes';
+import { hasSeat } from '@/domain/workshops';
+import { osName } from '@/platform/device';
+import { openOutside } from '@/platform/links';
+import { shareText } from '@/platform/share';
+import { AppColors, facesOf, height_layout } from '@/theme';
+import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
+
+import { SeatPanel } from './SeatPanel';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { params?: { event_key?: string; user_lang?: string } };
+}
+
+const parentScreen = 'LandingScreen';
+
+/** The page of one workshop: what it is about, how long until it opens, and her seat. */
+export function EventDetailScreen({ navigation, route: { params = {} } }: Props) {
+  const { event_key } = params;
+  const language = asLanguage(params.user_lang);
+  const isGuest = useIsGuest();
+  const [workshopLanguage] = useWorkshopLanguage(language);
+  const { workshops, isLoading, reload } = useWorkshops(workshopLanguage, { tellsOffline: true });
+  const { busy, book } = useWorkshopActions({ isGuest: isGuest !== false, userLang: language, parentScreen });
+  const [isBookedHere, setBookedHere] = useState(false);
+  const { w700 } = facesOf(language);
+  useEffect(() => void analyticsForScreen('event_details', 'event_details', osName), []);
+
+  const event = workshops?.events.find((each) => each.event_key === event_key);
+  const time = `${event?.event_start_time} To ${event?.event_end_time}`;
+  const day = showDay(event?.event_start_date, 'DD/MM/YYYY');
+
+  const bookSeat = async (wanted: WorkshopEvent) => {
+    const intent = {
+      sectionName: 'viewdetail',
+      sectionNameSub: 'viewdetailbook',
+      event_key: wanted.event_key,
+    };
+    if (!(await book(wanted, { intent }))) return;
+    if (wanted.event_key === event_key) setBookedHere(true);
+    else reload();
+  };
+  const tapped = useGlobal('isFromBookEventAction');
+  useIntentReplay(
+    'isFromBookEventAction',
+    !isLoading && isGuest === false && tapped?.sectionName === 'viewdetail',
+    (intent) => intent.sectionNameSub === 'viewdetailbook' && bookSeat({ event_key: intent.event_key }),
+    parentScreen,
+  );
+
+  const join = () => {
+    if (isGuest) return void askSignIn();
+    if (event?.event_link) void openOutside(event.event_link);
+  };
+  const invite = () =>
+    void shareText(
+      [event?.title, `${day} ${time}`, getString(language, 'invite_msg'), downloadPage].join('\n'),
+    );
+
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ToolBarNew titleName="Workshop Details" onLeftImagePress={navigation.goBack} />
+      {!isLoading && (
+        <>
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+            {event && (
+              <View>
+                <Image source={{ uri: event.large_image }} style={styles.banner} />
+                <View style={sheet.dateStripView}>
+                  <Image source={pictures.workshop_calendar} style={styles.icon} />
+                  <Text style={sheet.dateText}>{day}</Text>
+                  <View style={styles.gap} />
+                  <LineIcon name="clock" size={18} color={AppColors.white_pure} />
+                  <Text style={sheet.dateText}>
+                    {time} {zoneLabel(parseStart(event.start_date) ?? new Date())}
+                  </Text>
+                </View>
+              </View>
+            )}
+            <SeatPanel
+              start={event && parseStart(event.start_date)}
+              isBooked={isBookedHere || (!!event && hasSeat(event))}
+              onBook={() =>
+                void bookSeat(isBookedHere ? { ...event, is_notify: 1 } : (event ?? { event_key }))
+              }
+              onJoin={join}
+            />
+            {event && (
+              <View style={sheet.detailsContainer}>
+                <Text role="heading" style={[sheet.eventHeading, { fontFamily: w700 }]}>
+                  {event.title}
+                </Text>
+                <CustomWebView html={event.content ?? ''} />
+              </View>
+            )}
+          </ScrollView>
+          {event && (
+            <View style={styles.foot}>
+              <Pressable role="button" style={sheet.inviteFriendButton} onPress={invite}>
+                <Text style={sheet.liveLabelText}>INVITE YOUR FRIENDS</Text>
+              </Pressable>
+            </View>
+          )}
+        </>
+      )}
+      <Loader isLoading={busy || isLoading} />
+    </SafeAreaView>
+  );
+}
+
+export default EventDetailScreen;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: AppColors.WHITE },
+  page: { paddingBottom: 40 },
+  banner: { width: '100%', height: height_layout(28), backgroundColor: AppColors.LIGHT_PINK },
+  icon: { width: 20, height: 20 },
+  gap: { width: 18 },
+  foot: {
+    alignItems: 'center',
+    paddingVertical: 12,
+    backgroundColor: AppColors.white_pure,
+    boxShadow: '0 -2px 8px #0000001F',
+  },
+});
