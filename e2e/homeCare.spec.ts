@@ -49,7 +49,7 @@ test('a problem opens its solutions, unless there are none', async ({ page, serv
   await tool(page, 'Hiccups').click();
   await expect(page.getByText('No information found')).toBeVisible();
   await tool(page, 'Back pain').click();
-  await opened(page, 'QuickSolutions');
+  await opened(page, 'Quick Solutions');
 });
 
 test('a link leads to a card and opens it', async ({ page, server }) => {
@@ -64,7 +64,7 @@ test('a link leads to a card and opens it', async ({ page, server }) => {
 test.describe('what a guest taps opens once she has signed in', () => {
   const cases = [
     { card: tools, name: 'Water', screen: 'WaterHomeScreen' },
-    { card: problems, name: 'Back pain', screen: 'QuickSolutions' },
+    { card: problems, name: 'Back pain', screen: 'Quick Solutions' },
   ];
   for (const { card, name, screen } of cases) {
     test(name, async ({ page, server }) => {

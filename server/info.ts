@@ -1,7 +1,7 @@
 import { courseLength, trimesterOfWeek, weekOfDay } from '@/domain/pregnancy';
 import type { AgentInfo, Announcement, UserInfo } from '@/domain/records/user';
 
-import { page, portrait, scene, video } from './addresses';
+import { page, portrait, scene } from './addresses';
 import { babyInfo } from './content/babies';
 import { YOGA_BATCHES } from './content/classes';
 import { DIET_TIPS } from './content/food';
@@ -40,6 +40,9 @@ const announcements = (user: User) =>
     app_screen: screen ?? '',
   }));
 
+/** Problems show only films of the video service; this one may be shown by everyone. */
+const FREE_FILM = 'https://www.youtube.com/watch?v=aqz-KE-bpKQ';
+
 const problems = (user: User) =>
   PROBLEMS[user.type || 'pregnant'].map(({ title, name, problems: list }) => ({
     title,
@@ -50,7 +53,7 @@ const problems = (user: User) =>
       problem_description: problem.solution,
       problem_banner: [scene(...problem.icons)],
       daily_problem_videos: problem.film
-        ? [{ video_url: video(`problem-${problem.id}`), thumbnail_image: scene(...problem.icons) }]
+        ? [{ video_url: FREE_FILM, thumbnail_image: scene(...problem.icons) }]
         : [],
     })),
   }));

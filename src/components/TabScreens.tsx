@@ -6,9 +6,18 @@ import { pillTabs } from './PillTabs';
 
 const Tab = createMaterialTopTabNavigator();
 
+interface Props {
+  pages: Record<string, ReactNode>;
+  /** Off where the pages themselves are swiped. */
+  canSwipe?: boolean;
+}
+
 /** Tabs that fill the screen and scroll by themselves, by their labels. All are there from the start. */
-export const TabScreens = ({ pages }: { pages: Record<string, ReactNode> }) => (
-  <Tab.Navigator initialLayout={{ width: Dimensions.get('window').width }} screenOptions={pillTabs}>
+export const TabScreens = ({ pages, canSwipe = true }: Props) => (
+  <Tab.Navigator
+    initialLayout={{ width: Dimensions.get('window').width }}
+    screenOptions={{ ...pillTabs, swipeEnabled: canSwipe }}
+  >
     {Object.entries(pages).map(([name, page]) => (
       <Tab.Screen key={name} name={name}>
         {() => page}

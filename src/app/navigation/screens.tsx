@@ -110,6 +110,8 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   FullScreenImage: () => import('@/scenes/account/FullScreenImage'),
   AumChanting: () => import('@/scenes/goodies/AumChanting'),
   WaterCalculator: () => import('@/scenes/goodies/WaterCalculator'),
+  QuickSolutions: () => import('@/scenes/info/QuickSolutions'),
+  IntroductionScreen: () => import('@/scenes/info/IntroductionScreen'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

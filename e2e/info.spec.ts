@@ -1,0 +1,63 @@
+import { expect, signedIn, test } from './support';
+
+test('a daily problem shows what helps, a film, and the solutions beside it', async ({ page, server }) => {
+  await signedIn(page, server);
+  await page.route(/youtube/, (route) => route.fulfill({ contentType: 'text/html', body: 'The film' }));
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await page.goto('/problem_solution');
+  await button('Morning sickness').click({ timeout: 30_000 });
+  await expect(page.frameLocator('iframe').getByText('Ginger tea')).toBeVisible();
+  await expect(button('Morning sickness').last()).toHaveAttribute('aria-pressed', 'true');
+
+  await button('Play video 1').click();
+  await expect(page.frameLocator('iframe[title="Video"]').getByText('The film')).toBeVisible();
+  await button('Close').click();
+
+  await button('Back pain').last().click();
+  await expect(page.getByRole('heading', { name: 'Back pain' })).toBeVisible();
+  await expect(page.frameLocator('iframe').getByText('Sit with a cushion')).toBeVisible();
+  await expect(button('Play video 1')).toBeVisible();
+});
+
+test('the introduction: its films play above their list, its pictures follow their order', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  const picture = (order: number) => ({ data_types: 'image', order, media_file: `/picture-${order}.png` });
+  const film = (title: string, video_url: string) => ({ data_types: 'video', title, video_url });
+  const data = [picture(3), film('Our first film', '/no.txt'), picture(1), picture(2)];
+  data.push(film('Our second film', 'https://films.test/a.mp4'));
+  await server.nextAnswer('getaboutdodadorapi', { times: 2, merge: { data } });
+  await page.route('**/picture-*.png', (route) =>
+    route.fulfill({ path: 'src/assets/images/common/logo_pn.png' }),
+  );
+  await page.goto('/pn_info');
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  await button('Play Our second film').click({ timeout: 30_000 });
+  await expect(page.locator('video')).toHaveAttribute('src', /a\.mp4/);
+  await button('Play Our first film').click();
+  await expect(page.getByText('Unsupported video type')).toBeVisible();
+  await expect(page.locator('video')).toHaveAttribute('src', /a\.mp4/);
+
+  await page.getByRole('tab', { name: 'Image Journey' }).click();
+  const slide = button('Show over the whole screen');
+  const shown = (order: number) =>
+    expect(slide.locator('img')).toHaveAttribute('src', `/picture-${order}.png`);
+  await shown(1);
+  await expect(button('Previous')).toBeDisabled();
+
+  // A swipe goes round, an arrow doesn't.
+  const { x, y, width } = (await slide.boundingBox())!;
+  await page.mouse.move(x + width * 0.3, y + 90);
+  await page.mouse.down();
+  await page.mouse.move(x + width * 0.7, y + 90, { steps: 5 });
+  await page.mouse.up();
+  await shown(3);
+  await expect(button('Next')).toBeDisabled();
+
+  await slide.click({ position: { x: 150, y: 60 } });
+  await button('Previous').last().click();
+  await button('Close').click();
+  await shown(2);
+});

@@ -1,0 +1,21 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { TabScreens } from '@/components/TabScreens';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { YogaCommunityStyle } from '@/theme/sheets/YogaCommunityStyle';
+
+import { ImageJourney } from './ImageJourney';
+import { VideoJourney } from './VideoJourney';
+
+/** What the programme is, in films and in pictures. */
+export default function IntroductionScreen({ navigation }: { navigation: { goBack(): void } }) {
+  return (
+    <SafeAreaView style={YogaCommunityStyle.MainConatiner}>
+      <ToolBarNew titleName="What is Dodador?" onLeftImagePress={() => navigation.goBack()} />
+      <TabScreens
+        canSwipe={false}
+        pages={{ 'Video Journey': <VideoJourney />, 'Image Journey': <ImageJourney /> }}
+      />
+    </SafeAreaView>
+  );
+}
