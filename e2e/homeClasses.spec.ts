@@ -46,8 +46,8 @@ test('the link of a class joins the one that is live, not a recording beside it'
 test.describe('without a meeting to join, the link of a class opens', () => {
   const cases = [
     ['the recording', schedule([yoga('15 18:00', recorded)]), 'SessionVideo'],
-    ['the schedule', schedule([yoga('15 18:30')]), 'LiveDailyYoga'],
-    ['the schedule, when nobody knows it', { status: 500 }, 'LiveDailyYoga'],
+    ['the schedule', schedule([yoga('15 18:30')]), 'Daily Live Yoga Class'],
+    ['the schedule, when nobody knows it', { status: 500 }, 'Daily Live Yoga Class'],
   ] as const;
   for (const [name, answer, screen] of cases) {
     test(name, async ({ page, server }) => {

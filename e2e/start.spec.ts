@@ -54,8 +54,8 @@ test.describe('a later start leads', () => {
 test.describe('a pressed notification opens', () => {
   const cases: [string, Record<string, string>, string | RegExp][] = [
     ['its details', { type: 'text', title: 'Namaste', description: 'Long' }, /^Notification$/],
-    ['a yoga question', { type: 'yoga_communities', key: '5' }, 'ViewCommunityQuetionDetail'],
-    ['a recording', { type: 'recorded_join_free', event_link: 'x' }, 'RecordedEventDetails'],
+    ['a yoga question', { type: 'yoga_communities', key: '5' }, 'Community'],
+    ['a recording', { type: 'recorded_join_free', event_link: 'x' }, 'Event'],
     ['the community', { type: 'community' }, 'Dodador Community'],
     ['a session', { type: 'sessions', session_category_title: 'Sleep' }, 'Sleep'],
   ];

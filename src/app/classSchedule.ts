@@ -10,6 +10,7 @@ import {
   type Kind,
 } from '@/domain/liveClasses';
 import type { ClassSchedule, ClassWebinarVideo, WeeklyClassItem } from '@/domain/records/classes';
+import { recordOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { LocalStore } from '@/platform/stores';
@@ -59,6 +60,17 @@ export const loadClassSchedule = (
     await remindOfClasses(answer.data);
     await remindOfWorkshops(answer.data);
   });
+
+/** She has declared her health: nothing asks her again before the next answer says so. */
+export function keepDeclaration() {
+  const kept = getGlobal('responseOfSchduledAPI')?.responseOfSchduledAPI;
+  const yoga = recordOf(kept?.data?.yogaClassSchedule);
+  if (!kept || !yoga) return;
+  const yogaClassSchedule = { ...yoga, is_declaration_accept: 1 };
+  setResponseOfScheduledAPI({
+    responseOfSchduledAPI: { ...kept, data: { ...kept.data, yogaClassSchedule } },
+  });
+}
 
 /** The expert class that the user information announces, until it is over; then it is marked and stays out for good. */
 export async function announcedClass(webinar?: ClassWebinarVideo): Promise<WeeklyClassItem | null> {

@@ -1,4 +1,5 @@
 import {
+  classOpening,
   classReminders,
   dayOff,
   findLive,
@@ -8,6 +9,7 @@ import {
   weeklyClasses,
   yogaClasses,
 } from './liveClasses';
+import { wordedClock } from './live';
 import type { WeeklyClassItem, YogaClassItem } from './records/classes';
 
 const at = (time: string) => new Date(`2026-02-${time}`);
@@ -184,4 +186,15 @@ describe('a press on a class', () => {
     );
     expect(joinStep('weekly', first ?? null, member)).toEqual({ to: 'link', link: 'https://W' });
   });
+});
+
+test.each([
+  ['days ahead', yoga('A', '18 13:19'), 'ahead 3 day : 3 hours : 3 min : 45 sec'],
+  ['a quarter of an hour before its start', yoga('A', '15 10:15'), 'live'],
+  ['of yesterday, still listed', yoga('A', '14 10:00'), 'live'],
+  ['with an unreadable start', yoga('A', 'soon'), 'live'],
+  ['on a holiday', yoga('A', '15 10:00', HOLIDAY), 'off'],
+])('the first class of a schedule, %s', (_, item, expected) => {
+  const { phase, msToOpen } = classOpening('yoga', item, at('15T10:00:15'));
+  expect(phase === 'ahead' ? `ahead ${wordedClock(msToOpen)}` : phase).toBe(expected);
 });

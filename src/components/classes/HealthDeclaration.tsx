@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { updateProfileAPI } from '@/api';
+import { keepDeclaration } from '@/app/classSchedule';
 import { useAccountCall } from '@/app/session';
 import { getString } from '@/app/texts/classSchedule';
 import { useLater } from '@/app/useLater';
@@ -41,7 +42,11 @@ export function HealthDeclaration({ info, extras }: Props) {
         today_datetime: dayjs(openedAt).format('YYYY-MM-DD HH:mm:ss'),
       }),
     );
-    if (answer) later(800, () => setDone(true));
+    if (!answer) return;
+    later(800, () => {
+      setDone(true);
+      keepDeclaration();
+    });
   };
 
   const isWanted = !!declaration && is_declaration_accept != null && Number(is_declaration_accept) === 0;
