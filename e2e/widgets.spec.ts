@@ -88,3 +88,32 @@ test('missing content is reported once', async ({ page, server }) => {
   await expect(page.getByText('It is already reported')).toBeVisible();
   expect(await server.calls('data_not_found_request_api')).toHaveLength(2);
 });
+
+test('pictures are paged by swipe, arrow and dot; an enlarged one stays until she moves on', async ({
+  page,
+}) => {
+  await page.goto(gallery);
+  await button(page, 'Pictures').click();
+  const pager = page.getByRole('dialog');
+  const picture = (place: number) => pager.getByRole('img', { name: `Picture ${place}` });
+  const width = async (place: number) => (await picture(place).boundingBox())?.width ?? 0;
+  await expect(button(page, 'Previous')).toBeDisabled();
+  await expect(picture(1)).toBeVisible();
+  await pager.evaluate((dialog) => {
+    const list = [...dialog.querySelectorAll('*')].find((each) => each.scrollWidth > each.clientWidth + 9);
+    list!.scrollLeft = list!.clientWidth;
+  });
+  await expect(pager.getByText('2/3')).toBeVisible();
+
+  await picture(2).dblclick();
+  await expect.poll(() => width(2)).toBeGreaterThan(500);
+  await button(page, 'Next').click();
+  await expect(pager.getByText('3/3')).toBeVisible();
+  await expect(picture(3)).toBeInViewport();
+  await expect(button(page, 'Next')).toBeDisabled();
+  await button(page, 'Picture 2').click();
+  await expect(pager.getByText('2/3')).toBeVisible();
+  await expect.poll(() => width(2), 'it has its size again').toBe(360);
+  await page.goBack();
+  await expect(pager).toBeHidden();
+});

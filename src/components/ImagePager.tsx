@@ -13,7 +13,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { AppColors, AppFonts, hitSlop, screenWidth } from '@/theme';
 
-import { Outline, LineIcon } from './illustrations/LineIcon';
+import { LineIcon } from './illustrations/LineIcon';
 import { ModalLayer } from './ModalLayer';
 import { Text } from './Text';
 import { ZoomableImage } from './ZoomableImage';
@@ -43,6 +43,7 @@ export function ImagePages({ images, index, onIndex, color }: PagesProps) {
   const inView = useRef(index);
   /** Where the list moves by itself; the pictures that it passes are not shown. */
   const target = useRef<number | null>(null);
+  const [height, setHeight] = useState(0);
   const [large, setLarge] = useState<number | null>(null);
   if (large !== null && large !== index) setLarge(null);
 
@@ -63,39 +64,44 @@ export function ImagePages({ images, index, onIndex, color }: PagesProps) {
   };
 
   return (
-    <FlatList
-      ref={list}
-      horizontal
-      pagingEnabled
-      data={images}
-      keyExtractor={(_, place) => String(place)}
-      initialScrollIndex={index}
-      getItemLayout={(_, place) => ({ length: screenWidth, offset: place * screenWidth, index: place })}
-      // The neighbours of the picture in view are there before she comes to them.
-      initialNumToRender={1}
-      maxToRenderPerBatch={2}
-      windowSize={3}
-      scrollEnabled={large === null}
-      showsHorizontalScrollIndicator={false}
-      scrollEventThrottle={32}
-      onScrollBeginDrag={() => {
-        target.current = null;
-      }}
-      onScroll={scrolled}
-      renderItem={({ item, index: place }) => (
-        <Page
-          uri={item}
-          label={`Picture ${place + 1}`}
-          isShown={place === index}
-          onZoom={(isLarge) => setLarge(isLarge ? place : null)}
-          color={color}
-        />
-      )}
-    />
+    <View style={styles.pages} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+      <FlatList
+        ref={list}
+        horizontal
+        pagingEnabled
+        data={images}
+        extraData={height}
+        keyExtractor={(_, place) => String(place)}
+        initialScrollIndex={index}
+        getItemLayout={(_, place) => ({ length: screenWidth, offset: place * screenWidth, index: place })}
+        // The neighbours of the picture in view are there before she comes to them.
+        initialNumToRender={1}
+        maxToRenderPerBatch={2}
+        windowSize={3}
+        scrollEnabled={large === null}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onScrollBeginDrag={() => {
+          target.current = null;
+        }}
+        onScroll={scrolled}
+        renderItem={({ item, index: place }) => (
+          <Page
+            height={height}
+            uri={item}
+            label={`Picture ${place + 1}`}
+            isShown={place === index}
+            onZoom={(isLarge) => setLarge(isLarge ? place : null)}
+            color={color}
+          />
+        )}
+      />
+    </View>
   );
 }
 
 interface PageProps {
+  height: number;
   uri?: string | null;
   label: string;
   isShown: boolean;
@@ -103,7 +109,7 @@ interface PageProps {
   color?: string;
 }
 
-function Page({ uri, label, isShown, onZoom, color = AppColors.THEME_PINK }: PageProps) {
+function Page({ height, uri, label, isShown, onZoom, color = AppColors.THEME_PINK }: PageProps) {
   const [isLarge, setLarge] = useState(false);
   const [shrunk, setShrunk] = useState(0);
   if (isLarge && !isShown) {
@@ -116,7 +122,7 @@ function Page({ uri, label, isShown, onZoom, color = AppColors.THEME_PINK }: Pag
   };
 
   return (
-    <View style={styles.page} aria-hidden={!isShown}>
+    <View style={{ width: screenWidth, height }} aria-hidden={!isShown}>
       {uri ? (
         <ZoomableImage key={shrunk} uri={uri} label={label} color={color} onZoom={zoomed} />
       ) : (
@@ -138,12 +144,10 @@ export function ImagePager({ visible, onClose, title, labelled, ...pages }: Page
             {title}
           </Text>
           <Pressable role="button" aria-label="Close" style={styles.close} onPress={onClose}>
-            <Outline d="M6 6L18 18M18 6L6 18" color={AppColors.white_pure} />
+            <LineIcon name="close" color={AppColors.white_pure} />
           </Pressable>
         </View>
-        <View style={styles.middle}>
-          <ImagePages {...pages} color={AppColors.white_pure} />
-        </View>
+        <ImagePages {...pages} color={AppColors.white_pure} />
         {!!title && <Dots count={images.length} index={index} onIndex={onIndex} />}
         <View style={styles.foot}>
           <Step word={labelled && 'Previous'} disabled={index <= 0} onPress={() => onIndex(index - 1)} />
@@ -211,13 +215,12 @@ const Step = ({ word, forward, disabled, onPress }: StepProps) => (
 );
 
 const styles = StyleSheet.create({
-  page: { width: screenWidth },
+  pages: { flex: 1 },
   missing: { flex: 1 },
   screen: { flex: 1, backgroundColor: '#0D0D0D' },
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 8, paddingVertical: 6 },
   title: { flex: 1, fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 17, color: AppColors.white_pure },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  middle: { flex: 1 },
   dotRow: { flexGrow: 0 },
   dots: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 20 },
   dotPlace: { justifyContent: 'center', minHeight: 32, paddingHorizontal: 4 },

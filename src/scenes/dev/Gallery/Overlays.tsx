@@ -5,6 +5,7 @@ import { fireSnackbar } from '@/app/snackbar';
 import { SlideInOutLottie } from '@/components/activity/SlideInOutLottie';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
 import CustomToast from '@/components/CustomToast';
+import { ImagePager } from '@/components/ImagePager';
 import { Loader } from '@/components/Loader';
 import { Text } from '@/components/Text';
 import { TextInputRound } from '@/components/TextInputRound';
@@ -50,6 +51,7 @@ export function Overlays({ language }: { language: Language }) {
             <Sheet key={name} name={name} language={language} {...props} />
           ))}
           <Celebration />
+          <Pictures />
           <Button label="Toast" onPress={showToast} />
           <Button label="Message" onPress={() => fireSnackbar(samples[language].text)} />
         </View>
@@ -72,6 +74,29 @@ function Celebration() {
         useModal
         onShown={() => setSeen(seen + 1)}
         onHidden={() => setShown(false)}
+      />
+    </>
+  );
+}
+
+const drawings = [AppColors.accent16, AppColors.accent23, AppColors.landing_2].map(
+  (colour) =>
+    `data:image/svg+xml,${encodeURIComponent(`<svg xmlns="http://www.w3.org/2000/svg" width="300" height="400"><rect width="300" height="400" fill="${colour}"/><circle cx="150" cy="200" r="90" fill="white"/></svg>`)}`,
+);
+
+function Pictures() {
+  const [isOpen, setOpen] = useState(false);
+  const [index, setIndex] = useState(0);
+  return (
+    <>
+      <Button label="Pictures" onPress={() => setOpen(true)} />
+      <ImagePager
+        visible={isOpen}
+        title="Stories"
+        images={drawings}
+        index={index}
+        onIndex={setIndex}
+        onClose={() => setOpen(false)}
       />
     </>
   );
