@@ -100,7 +100,9 @@ test('pictures are paged by swipe, arrow and dot; an enlarged one stays until sh
   await expect(button(page, 'Previous')).toBeDisabled();
   await expect(picture(1)).toBeVisible();
   await pager.evaluate((dialog) => {
-    const list = [...dialog.querySelectorAll('*')].find((each) => each.scrollWidth > each.clientWidth + 9);
+    const list = Array.from(dialog.querySelectorAll('*')).find(
+      (each) => each.scrollWidth > each.clientWidth + 9,
+    );
     list!.scrollLeft = list!.clientWidth;
   });
   await expect(pager.getByText('2/3')).toBeVisible();
