@@ -4,7 +4,11 @@ import { useReturnOnline } from '@/app/useDayContent';
 import { usePress } from '@/app/usePress';
 import type { Num } from '@/domain/records/envelope';
 
-import { joinPages } from './joinPages';
+/** Two pages after one another. What was written meanwhile moves records to later pages: each is shown once. */
+function joinPages<Item>(first: Item[], rest: Item[], keyOf: (item: Item) => unknown): Item[] {
+  const known = new Set(first.map(keyOf));
+  return [...first, ...rest.filter((item) => !known.has(keyOf(item)))];
+}
 
 /** A list that the server gives page by page; null from `ask` is a failure. A newer page 1 takes nothing away. */
 export function usePages<Item extends object>(

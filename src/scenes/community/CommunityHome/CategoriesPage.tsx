@@ -32,8 +32,8 @@ export function CategoriesPage({ header, navigation, opensPressedPost = false }:
 
   const openPressed = useEffectEvent(async () => {
     const pressed = await pressedCategory();
-    if (!pressed) return;
     await LocalStore.set(SharedKeys.communityPost, '');
+    if (!pressed) return;
     const category = categories.find(({ category_key }) => String(category_key) === String(pressed));
     if (category) open(category);
   });

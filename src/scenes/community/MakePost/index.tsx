@@ -15,6 +15,7 @@ import { ToolBarNew } from '@/components/ToolBarNew';
 import type { CommunityUser } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { appendFile, type PickedFile } from '@/platform/formFile';
+import { quietly } from '@/platform/quietly';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
 import { Chip } from '../Chip';
@@ -49,8 +50,10 @@ export default function MakePost({ navigation, route: { params } }: Props) {
     if (!category) return fireSnackbar('Please select a tag');
     if (!picture && !caption) return fireSnackbar('Please select image or write caption');
     void press(async () => {
-      const answer = await addPost(await formOf(category, caption, picture), member?.token ?? '');
-      if (answer.status !== 201) return fireSnackbar(messageOf(answer));
+      // The picture may be gone from her phone by now.
+      const form = await quietly(() => formOf(category, caption, picture));
+      const answer = form && (await addPost(form, member?.token ?? ''));
+      if (answer?.status !== 201) return fireSnackbar(messageOf(answer ?? {}));
       write('');
       setPicture(null);
       later(700, () => {
