@@ -1,0 +1,135 @@
+import type { Page } from '@playwright/test';
+
+import { comes, expect, signedIn, test } from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last();
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+
+async function opened(page: Page, tab: 'Home' | 'Programs' = 'Home') {
+  await page.goto('/');
+  await expect(button(page, 'Menu')).toBeVisible({ timeout: 20_000 });
+  if (tab !== 'Home') await page.getByRole('tab', { name: tab }).click();
+}
+
+test('a planner follows the other programme, and then can’t simply go back', async ({ page, server }) => {
+  await signedIn(page, server, { type: 'planner', day: 12 });
+  await opened(page, 'Programs');
+  const titles = page.getByRole('heading', { level: 2 });
+  await expect(titles.first()).toHaveText('Planning Pregnancy');
+
+  await button(page, 'Switch Mode').click();
+  await expect(page.getByText('Switching to Pregnant Mode')).toBeVisible();
+  await server.nextAnswer('change_pregnancy_status', { status: 400, message: 'Not now' });
+  await button(page, 'Continue').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await server.nextAnswer('change_pregnancy_status', { delay: 400 });
+  await button(page, 'Continue').dblclick();
+  await expect(titles.first()).toHaveText('Pregnancy');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const sent = (await server.calls('change_pregnancy_status')).map(({ body }) => body);
+  expect(sent).toEqual([{ user_type: 'pregnant' }, { user_type: 'pregnant' }]);
+
+  await button(page, 'Switch Mode').click();
+  await expect(page.getByText(/You are on the pregnancy programme/)).toBeVisible();
+  await expect(page.getByText('Switching to Planner Mode')).toBeHidden();
+});
+
+test('she changes her day once the server agrees, and notes when her baby is due', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { day: 100 });
+  await opened(page);
+  await button(page, 'Menu').click();
+  await button(page, /^Change Day/).click();
+
+  await button(page, 'Add EDD').click();
+  await button(page, 'Next month').click();
+  await button(page, /\b15\b/).click();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('EDD added successfully...')).toBeVisible();
+  await expect(button(page, 'Update EDD')).toBeVisible();
+  expect(await stored(page, 'edd_date')).toMatch(/^15-\d\d-\d{4}$/);
+
+  await button(page, 'Change LMP').click();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Please select your LMP first')).toBeVisible();
+  await button(page, 'Previous month').click();
+  await button(page, /\b10\b/).click();
+  await server.nextAnswer('change_lmp_date_api', { status: 400, message: 'Not this day' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not this day')).toBeVisible();
+  await button(page, 'Change LMP').click();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Your LMP date is saved')).toBeVisible();
+  await expect(heading(page, 'Change Day')).toBeHidden();
+  const [refused, taken] = (await server.calls('change_lmp_date_api')).map(({ body }) => body);
+  expect(taken).toEqual(refused);
+  expect(Object.keys(taken ?? {}).sort()).toEqual(['lmp_date', 'user_key']);
+});
+
+test('who has not wished for qualities yet does so before she goes on', async ({ page, server }) => {
+  await page.clock.install();
+  await signedIn(page, server, { info: { desire_baby_activitys: '' } });
+  await page.goto('/');
+  const title = heading(page, 'What qualities do you want in your child?');
+  await comes(page, () => expect(title).toBeVisible({ timeout: 50 }));
+  await page.evaluate(() => history.back());
+  await button(page, 'Done').click();
+  await expect(page.getByText('Please select quality in your baby')).toBeVisible();
+
+  const wish = (name: string) => page.getByRole('checkbox', { name });
+  await wish('Curious').click();
+  await wish('Strong').click();
+  await wish('Active').click();
+  await wish('Active').click();
+  await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '2');
+  await button(page, 'Done').click();
+  await expect(heading(page, /Preparing Your Systematic Course/)).toBeVisible();
+  await expect
+    .poll(async () => (await server.calls('savedesirebaby')).map(({ body }) => body))
+    .toEqual([{ desire_baby_activity: '1,2', desire_baby_activity_guns: '10,20' }]);
+  await comes(page, () => expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 50 }));
+});
+
+test('the quiz keeps what she has answered, and its result stays on the phone', async ({ page, server }) => {
+  await signedIn(page, server, { type: 'planner', day: 12 });
+  await opened(page);
+  await button(page, 'Begin Evaluation').click();
+  const next = () => button(page, 'Next').click();
+  await expect(heading(page, 'How much do you weigh?')).toBeVisible();
+  await next();
+  await expect(page.getByText('Please enter your weight')).toBeVisible();
+  await page.getByLabel('lbs').fill('132.28');
+  await expect(page.getByLabel('kgs*')).toHaveValue('60.00');
+  await next();
+  await page.getByLabel('cm*').fill('160');
+  await next();
+  await page.getByRole('radio', { name: 'Less than five' }).click();
+  await next();
+  await page.getByRole('radio', { name: 'Almost daily' }).click();
+  await button(page, 'Previous').click();
+  await expect(page.getByRole('radio', { name: 'Less than five' })).toBeChecked();
+  await next();
+  await next();
+  await page.getByRole('radio', { name: 'Four or more' }).click();
+  await next();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Please select your answer')).toBeVisible();
+  await page.getByRole('radio', { name: 'Restless' }).click();
+  await button(page, 'Submit').click();
+
+  const sections = page.getByRole('heading', { level: 2 });
+  await expect(sections).toHaveText(['Sleep', 'Movement', 'Food', 'BMI', 'Calm']);
+  await expect(
+    page
+      .frameLocator('iframe')
+      .nth(3)
+      .getByText(/23\.44/),
+  ).toBeVisible();
+  await button(page, 'Back').click();
+  await button(page, 'View Result').click();
+  await expect(sections).toHaveText(['Sleep', 'Movement', 'Food', 'BMI', 'Calm']);
+  expect(await server.calls('planing_quiz_result')).toHaveLength(1);
+});

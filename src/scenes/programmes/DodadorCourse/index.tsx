@@ -1,0 +1,120 @@
+import { StackActions, type NavigationAction } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { EventBus } from '@/app/events';
+import { setIsFromAction } from '@/app/globalState';
+import { openLogin } from '@/app/guest';
+import { goToDashboardDrawer, goToDashboardDrawerActual } from '@/app/navHelpers';
+import { getString } from '@/app/texts/coursePage';
+import { useLater } from '@/app/useLater';
+import { whenOnline } from '@/app/whenOnline';
+import { PauseResume } from '@/components/account/PauseResume';
+import { ProgrammeSwitch, type ProgrammeSwitchRef } from '@/components/account/ProgrammeSwitch';
+import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import BottomSignature from '@/components/BottomSignature';
+import { GradientButton } from '@/components/GradientButton';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { AppKeys } from '@/domain/appKeys';
+import { asLanguage } from '@/domain/language';
+import type { Status } from '@/domain/pregnancy';
+import type { UserContextParams } from '@/domain/records/user';
+import { AppColors, facesOf, scale as s, width_layout } from '@/theme';
+import { DodadorCourseStyle as sheet } from '@/theme/sheets/DodadorCourseStyle';
+
+import { ActivitiesSheet } from './ActivitiesSheet';
+import { CoursePage } from './CoursePage';
+import { lastWay, mainWay, type CourseWay } from './ways';
+
+interface Props {
+  navigation: { goBack(): void; dispatch(action: NavigationAction): void };
+  route: { params?: UserContextParams };
+}
+
+/** The page about one of the two programmes, hers or the other one, and the way into it. */
+export default function DodadorCourse({ navigation, route }: Props) {
+  const params = route.params ?? {};
+  const { isGuestUser } = params;
+  const course: Status = params.user_type === 'planner' ? 'planner' : 'pregnant';
+  const language = asLanguage(params.user_lang);
+  const { w500 } = facesOf(language);
+  const activities = useRef<BottomSheetRef>(null);
+  const programmeSwitch = useRef<ProgrammeSwitchRef>(null);
+  const [isPauseAppModalVisible, setPauseAppModal] = useState(false);
+  const later = useLater();
+
+  const _openActivityBottomSheet = () => later(500, () => activities.current?.show());
+
+  const _redirectToActualGuestDash = () => {
+    setIsFromAction('explore');
+    goToDashboardDrawerActual(navigation);
+  };
+  const _redirectToActualGuestDashMain = () => {
+    goToDashboardDrawer(navigation);
+    EventBus.emit(AppKeys.bottom_tab_state, { tabName: 'Home' });
+  };
+  const _changePregStatus = () => programmeSwitch.current?.confirm(course);
+
+  const actions: Record<CourseWay, () => void> = {
+    resume: () => setPauseAppModal(true),
+    member: () => (isGuestUser ? _changePregStatus() : programmeSwitch.current?.ask(course)),
+    courses_btn_cta: _redirectToActualGuestDash,
+    explore: _redirectToActualGuestDash,
+    dashboard: _redirectToActualGuestDashMain,
+  };
+  const main = mainWay(params);
+  const last = lastWay(params);
+
+  const switched = () =>
+    later(300, () => (isGuestUser ? openLogin() : navigation.dispatch(StackActions.popToTop())));
+
+  return (
+    <SafeAreaView style={sheet.MainConatiner}>
+      <ToolBarNew titleName={params.screenTitle} onLeftImagePress={() => navigation.goBack()} />
+      <ScrollView>
+        <CoursePage course={course} language={language} onActivities={_openActivityBottomSheet} />
+        {last && (
+          <GradientButton
+            title={getString(language, 'course_head_30')}
+            style={[styles.button, styles.last]}
+            textStyle={[sheet.letBeginBtnText, { fontFamily: w500 }]}
+            onPress={() =>
+              void whenOnline(last === 'switch' ? _changePregStatus : _redirectToActualGuestDash)
+            }
+          />
+        )}
+        <BottomSignature {...params} />
+      </ScrollView>
+      <View style={styles.bar}>
+        <GradientButton
+          title={getString(language, main)}
+          style={styles.button}
+          textStyle={{ fontFamily: w500 }}
+          onPress={() => void whenOnline(actions[main])}
+        />
+      </View>
+
+      <ActivitiesSheet
+        ref={activities}
+        course={course}
+        language={language}
+        onClose={() => activities.current?.close()}
+      />
+      <ProgrammeSwitch ref={programmeSwitch} language={language} onSwitched={switched} />
+      <PauseResume
+        visible={isPauseAppModalVisible}
+        isPaused
+        onClose={() => setPauseAppModal(false)}
+        // After the server's word about it, which goes with this screen.
+        onChanged={() => later(550, () => navigation.goBack())}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { width: width_layout(100) - s(30), minHeight: 48, marginVertical: 0, borderRadius: 14 },
+  last: { marginTop: s(30) },
+  bar: { paddingVertical: 10, backgroundColor: AppColors.white_pure },
+});
