@@ -11,6 +11,7 @@ const sources = {
   ic_show_pass: require('./images/common/ic_show_pass.png'),
   ic_hide_pass: require('./images/common/ic_hide_pass.png'),
   ic_search_session: require('./images/common/ic_search_session.png'),
+  ic_share_image: require('./images/common/ic_share_image.png'),
   ic_selected_language: require('./images/common/ic_selected_language.png'),
   ic_unselected: require('./images/common/ic_unselected.png'),
   ic_completed_activity: require('./images/common/ic_completed_activity.png'),

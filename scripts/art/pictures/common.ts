@@ -47,6 +47,9 @@ export const common: Pictures = {
   ic_show_pass: sign(eye),
   ic_hide_pass: sign(`${eye}M4 4L20 20`),
   ic_search_session: sign('M10.5 17.5A7 7 0 1 0 10.5 3.5A7 7 0 0 0 10.5 17.5ZM15.8 15.8L20.5 20.5'),
+  ic_share_image: sign(
+    'M6.5 9.5A2.5 2.5 0 1 1 6.5 14.5A2.5 2.5 0 1 1 6.5 9.5M17 3.5A2.5 2.5 0 1 1 17 8.5A2.5 2.5 0 1 1 17 3.5M17 15.5A2.5 2.5 0 1 1 17 20.5A2.5 2.5 0 1 1 17 15.5M8.7 10.8L14.8 7.3M8.7 13.2L14.8 16.7',
+  ),
   ic_selected_language: picture(24, 24, line(ring, tint.rose, { width: 2 }) + disc(12, 12, 5, tint.rose), 3),
   ic_unselected: sign(ring, '#B9B3BE', 2),
   ic_completed_activity: sign('M4.5 12.8L9.6 18L19.5 6.8', '#4CAF50', 3.2),

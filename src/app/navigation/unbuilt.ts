@@ -16,8 +16,6 @@ export const unbuilt = [
   'CameraScreen',
   'FiltersScreen',
   'MyStories',
-  'Pnbook',
-  'PnBookDetailsSlider',
   'StoriesExplore',
   'SessionVideo',
   'GamesScreen',

@@ -5,6 +5,7 @@
 export { HomeStyle } from './HomeStyle';
 export { StylesDrawerComponent } from './StylesDrawerComponent';
 export { WebviewStyle } from './WebviewStyle';
+export { PnBookDetailsStyle } from './PnBookDetailsStyle';
 export { PaymentPackageStyle } from './PaymentPackageStyle';
 export { NotificationStyle } from './NotificationStyle';
 export { AccountProfileStyle } from './AccountProfileStyle';

@@ -3,6 +3,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getString } from '@/app/texts/learn';
 import { GhostButton, SectionTitle } from '@/components/learn/kit';
 import { MenuIcon } from '@/components/menu/MenuIcon';
+import { RealStoriesVideoList } from '@/components/reviews/RealStoriesVideoList';
+import { useReviewPages } from '@/components/reviews/useReviewPages';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
@@ -25,6 +27,8 @@ interface Props {
 export function CommunityTab({ navigation, language, packageTestimonial, ...actions }: Props) {
   const images = listOf(packageTestimonial).filter(({ testimonials_type }) => testimonials_type === 'image');
   const openStories = () => navigation.navigate('StoriesExplore', { images });
+  const stories = useReviewPages('video', true);
+  const hasStories = stories.isLoading || stories.reviews.length > 0;
   return (
     <View>
       <CommunityPanel onAskQuestion={actions.onAskQuestion} />
@@ -35,16 +39,27 @@ export function CommunityTab({ navigation, language, packageTestimonial, ...acti
           {getString(language, 'routine')}
         </GhostButton>
       </View>
-      <Title text={getString(language, 'stories_title')} />
-      <Pressable
-        role="button"
-        style={({ pressed }) => [styles.more, pressed && { opacity: 0.75 }]}
-        onPress={openStories}
-      >
-        <Text style={styles.moreText}>{getString(language, 'more_stories')}</Text>
-      </Pressable>
-      <TrustStatsSection language={language} />
-      <FeaturedByMarquee />
+      {hasStories && (
+        <>
+          <Title text={getString(language, 'stories_title')} />
+          <View style={styles.stories}>
+            <RealStoriesVideoList
+              pages={stories}
+              ctaText={getString(language, 'more_stories')}
+              onPressCta={openStories}
+            />
+          </View>
+          <Pressable
+            role="button"
+            style={({ pressed }) => [styles.more, pressed && { opacity: 0.75 }]}
+            onPress={openStories}
+          >
+            <Text style={styles.moreText}>{getString(language, 'more_stories')}</Text>
+          </Pressable>
+          <TrustStatsSection language={language} />
+          <FeaturedByMarquee />
+        </>
+      )}
     </View>
   );
 }
@@ -89,6 +104,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: h(6), marginBottom: v(4) },
   title: { fontFamily: FONTS.semibold, fontSize: m(14), color: COLORS.gray900 },
   practice: { marginVertical: v(4), lineHeight: m(19), textAlign: 'center' },
+  stories: { marginLeft: h(16), marginTop: v(4) },
   more: {
     alignSelf: 'center',
     minHeight: 44,

@@ -12,10 +12,11 @@ import { scale as h, verticalScale as v } from '@/theme';
 import { COLORS, RADIUS, SHADOW } from '@/theme/sheets/LearnStyle';
 
 import { EbookSection } from './EbookSection';
-import { countMarks, useMarks } from './marks';
+import { countMarks } from './marks';
 import { ProgressRing } from './ProgressRing';
 import { imageOf, SlidesSection } from './SlidesSection';
 import { useHero } from './useHero';
+import { useMarks } from './useMarks';
 import { useMaterial } from './useMaterial';
 import { VideoSection } from './VideoSection';
 

@@ -1,8 +1,3 @@
-import { useEffect, useState } from 'react';
-
-import { readUser } from '@/app/user';
-import { LocalStore } from '@/platform/stores';
-
 /** Places of a list, each as the name of a member that is true. */
 export type Marks = Partial<Record<string, true>>;
 
@@ -19,27 +14,3 @@ export function readMarks(text: string): Marks {
 /** A list may have become shorter since then. */
 export const countMarks = (marks: Marks, length: number): number =>
   Array.from({ length }, (_, place) => marks[place]).filter((mark) => mark === true).length;
-
-/** What she has seen of a list, kept on this phone for each user. */
-export function useMarks(name: string) {
-  const [marks, setMarks] = useState<Marks>({});
-  const [key, setKey] = useState('');
-
-  useEffect(() => {
-    const read = async () => {
-      const own = name + ((await readUser())?.user_key || 'anon');
-      const stored = readMarks(await LocalStore.get(own));
-      setMarks((now) => ({ ...stored, ...now }));
-      setKey(own);
-    };
-    read().catch(() => undefined);
-  }, [name]);
-
-  useEffect(() => {
-    if (key && Object.keys(marks).length > 0)
-      void LocalStore.set(key, JSON.stringify(marks)).catch(() => undefined);
-  }, [key, marks]);
-
-  const mark = (place: number) => setMarks((now) => (now[place] ? now : { ...now, [place]: true }));
-  return { marks, mark };
-}

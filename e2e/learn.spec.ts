@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test';
+
+import { comes, expect, signedIn, storeBefore, test } from './support';
+
+const openLearn = async (page: Page) => {
+  await page.goto('/');
+  const tab = page.getByRole('tab', { name: 'Learn' });
+  await comes(page, () => tab.click({ timeout: 100 }));
+};
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const sees = (page: Page, text: string | RegExp) =>
+  comes(page, () => expect(page.getByText(text).first()).toBeVisible({ timeout: 100 }));
+
+test.beforeEach(({ page }) => page.clock.install({ time: new Date('2026-02-15T17:50:00+05:30') }));
+
+test('the next booked masterclass counts down until it opens; what she has watched stays marked', async ({
+  page,
+  server,
+}) => {
+  const user = await signedIn(page, server);
+  const seat = (start_date: string, is_notify: number) => ({ start_date, is_notify, event_start_time: '' });
+  await server.nextAnswer('live_class_schedule_api', {
+    times: 9,
+    body: {
+      status: 200,
+      data: {
+        liveEvent: [
+          seat('2026-02-14 18:00:00', 1),
+          seat('2026-02-15 18:06:00', 1),
+          seat('2026-02-15 18:01:00', 0),
+        ],
+      },
+    },
+  });
+  await openLearn(page);
+  await sees(page, 'Booked for 15 February, 6:06 PM');
+  await expect(page.getByText(/Live in 00d : 00h : 00m : \d\ds/)).toBeVisible();
+  await page.clock.runFor(60_000);
+  await expect(page.getByText('Live now')).toBeVisible();
+
+  await expect(page.getByRole('img', { name: '1/1' })).toBeVisible();
+  const watched = `selflearn_video_watched_v1:${user.user_key}`;
+  expect(await page.evaluate((key) => localStorage.getItem(key), watched)).toBe('{"0":true}');
+});
+
+test('a question to other mothers leads into their part of the community, and says why when it can’t', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await openLearn(page);
+  await sees(page, 'Ask a question');
+  await server.nextAnswer('getcommunitycategories', { body: { status: 200, categories: [] } });
+  await button(page, 'Ask a question').click();
+  await sees(page, 'Community section not found');
+  await button(page, 'Ask a question').click();
+  await sees(page, 'This is a place for sharing');
+});
+
+test('a book opened once is read again offline, in the language chosen for the books', async ({
+  page,
+  context,
+  server,
+}) => {
+  await signedIn(page, server);
+  await storeBefore(page, { ref_code: 'book' });
+  await page.goto('/');
+  await sees(page, 'First steps');
+  await button(page, 'Change language').last().click();
+  await page.getByRole('radio', { name: 'ગુજરાતી' }).click();
+  await sees(page, 'પહેલાં પગલાં');
+  await button(page, /પહેલાં પગલાં/).click();
+  await sees(page, 'Next >');
+  await button(page, 'Next >').click();
+  await button(page, 'Next >').click();
+  await expect(button(page, 'Next >')).toBeHidden();
+  await button(page, '< Prev').click();
+  await expect(button(page, 'Next >')).toBeVisible();
+
+  await button(page, 'Back').last().click();
+  await context.setOffline(true);
+  await button(page, /પહેલાં પગલાં/).click();
+  await sees(page, 'Next >');
+});

@@ -1,0 +1,168 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import {
+  ActivityIndicator,
+  Dimensions,
+  FlatList,
+  Pressable,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+
+import { PlayCircleIcon } from '@/components/illustrations/PlayCircleIcon';
+import { Text } from '@/components/Text';
+import { AppColors, AppFonts, scale, width_layout } from '@/theme';
+
+import { videosOf } from './pages';
+import { ReviewPreview } from './ReviewPreview';
+import { StoryPlayer } from './StoryPlayer';
+import type { ReviewPages } from './useReviewPages';
+
+interface Props {
+  pages: ReviewPages;
+  /** Of the card after the last film. */
+  ctaText: string;
+  onPressCta(): void;
+}
+
+// Two and a half cards fill the window.
+const gap = scale(12);
+const cardWidth = Math.floor((width_layout(100) - 2 * gap) / 2.5);
+const stride = cardWidth + gap;
+const turn = 10_000;
+/** A list that has not moved for so long has come to rest. */
+const rest = 150;
+
+/** Whether a good part of a section is on the screen; the page around it doesn't say how far it has scrolled. */
+function useInView(section: RefObject<View | null>) {
+  const isFocused = useIsFocused();
+  const [isShown, setShown] = useState(false);
+  useEffect(() => {
+    if (!isFocused) return;
+    const timer = setInterval(
+      () =>
+        section.current?.measureInWindow((_x, top, _width, height) => {
+          const bottom = Math.min(top + height, Dimensions.get('window').height);
+          if (height > 0) setShown((bottom - Math.max(top, 0)) / height >= 0.35);
+        }),
+      400,
+    );
+    return () => clearInterval(timer);
+  }, [isFocused, section]);
+  return isFocused && isShown;
+}
+
+/** Films of mothers who were with us, side by side; one after the other plays without sound, a tap opens it large. */
+export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
+  const section = useRef<View>(null);
+  const list = useRef<FlatList>(null);
+  const [current, setCurrent] = useState(0);
+  const [isMoving, setMoving] = useState(false);
+  const [open, setOpen] = useState<number | null>(null);
+  const isInView = useInView(section);
+  const videos = videosOf(pages.reviews);
+  const isRunning = isInView && !isMoving && open === null;
+
+  const goOn = useEffectEvent(() => {
+    const next = (current + 1) % videos.length;
+    movedByHer.current = false;
+    setCurrent(next);
+    list.current?.scrollToOffset({ offset: next * stride });
+  });
+  const hasNext = videos.length > 1;
+  useEffect(() => {
+    if (!isRunning || !hasNext) return;
+    const timer = setTimeout(() => goOn(), turn);
+    return () => clearTimeout(timer);
+  }, [isRunning, hasNext, current]);
+
+  /** Where the list goes by itself, the card whose turn it is may not reach its beginning. */
+  const movedByHer = useRef(true);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(resting.current), []);
+  const scrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = Math.round(nativeEvent.contentOffset.x / stride);
+    clearTimeout(resting.current);
+    setMoving(true);
+    resting.current = setTimeout(() => {
+      setMoving(false);
+      if (movedByHer.current) setCurrent(Math.min(Math.max(place, 0), videos.length - 1));
+      movedByHer.current = true;
+    }, rest);
+  };
+
+  if (videos.length === 0) {
+    return (
+      <View style={styles.waiting}>
+        <ActivityIndicator color={AppColors.THEME_PINK} aria-label="Loading" />
+      </View>
+    );
+  }
+  return (
+    <View ref={section} collapsable={false}>
+      <FlatList
+        ref={list}
+        horizontal
+        data={videos}
+        extraData={[current, isRunning]}
+        keyExtractor={({ uri }) => uri}
+        getItemLayout={(_, index) => ({ length: stride, offset: stride * index, index })}
+        initialNumToRender={3}
+        maxToRenderPerBatch={2}
+        windowSize={5}
+        snapToInterval={stride}
+        decelerationRate="fast"
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={scrolled}
+        onEndReachedThreshold={0.6}
+        onEndReached={pages.loadMore}
+        renderItem={({ item, index }) => (
+          <ReviewPreview
+            video={item}
+            label={`Story ${index + 1}`}
+            isPlaying={isRunning && index === current}
+            style={styles.card}
+            onPress={() => setOpen(index)}
+          />
+        )}
+        ListFooterComponent={
+          pages.hasMore ? (
+            <View style={[styles.card, styles.more]}>
+              <ActivityIndicator color={AppColors.THEME_PINK} />
+            </View>
+          ) : (
+            <Pressable role="button" style={[styles.card, styles.more]} onPress={onPressCta}>
+              <PlayCircleIcon width={34} height={34} />
+              <Text style={styles.moreText}>{ctaText}</Text>
+            </Pressable>
+          )
+        }
+      />
+      <StoryPlayer videos={videos} index={open} onIndex={setOpen} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  waiting: { height: cardWidth * 1.5, alignItems: 'center', justifyContent: 'center' },
+  card: { width: cardWidth, height: cardWidth * 1.5, marginRight: gap, borderRadius: scale(12) },
+  more: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    padding: 10,
+    borderWidth: 1,
+    borderColor: '#FBCFE8',
+    backgroundColor: AppColors.white_pure,
+  },
+  moreText: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_700,
+    fontSize: 13,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: AppColors.THEME_PINK,
+  },
+});

@@ -1,0 +1,135 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { dodadorBookDetailsAPI } from '@/api';
+import { analyticsForScreen } from '@/app/analytics';
+import { fireSnackbar } from '@/app/snackbar';
+import { downloadPage } from '@/app/support';
+import { useLater } from '@/app/useLater';
+import { usePress } from '@/app/usePress';
+import { readUser } from '@/app/user';
+import { pictures } from '@/assets/pictures';
+import { ImagePages } from '@/components/ImagePager';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import { Text } from '@/components/Text';
+import { ToolBarMainBook } from '@/components/ToolBarMainBook';
+import type { BookPageItem } from '@/domain/records/content';
+import type { Num } from '@/domain/records/envelope';
+import { listOf } from '@/domain/records/listOf';
+import { osName } from '@/platform/device';
+import { pictureToShare } from '@/platform/sharePicture';
+import { PnBookDetailsStyle as sheet } from '@/theme/sheets/PnBookDetailsStyle';
+
+interface BookParams {
+  book_key?: Num;
+  book_title?: string;
+  current_day?: Num;
+  user_lang?: string;
+  user_type?: string;
+}
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { params?: BookParams };
+}
+
+/** The page slides in before its work begins. */
+const settling = 500;
+
+const message = `Tavomi App: World’s #1 Activity Based Personalized Daily Dodador Plan for the baby. Daily 12 activities for 360 degree development of child.
+
+Download link: ${downloadPage}`;
+
+/** The pages of a book; null while they load, "failed" when they can't be had. */
+function usePages({ book_key = '', user_lang = '', user_type = '' }: BookParams) {
+  const [pages, setPages] = useState<BookPageItem[] | 'failed' | null>(null);
+  const later = useLater();
+  const load = useEffectEvent(async () => {
+    const user = await readUser().catch(() => null);
+    const answer =
+      user && (await dodadorBookDetailsAPI(user.token, book_key, user_lang, user_type).catch(() => null));
+    setPages(answer?.status === 200 ? listOf(answer.data) : 'failed');
+  });
+  useEffect(() => later(settling, () => load()), [later]);
+  return pages;
+}
+
+/** Shares the page that is shown, with a word about the app. */
+function useShare(url: string | undefined) {
+  const { busy, press } = usePress();
+  const later = useLater();
+  const _shareImage = () =>
+    void press(async () => {
+      const about = { title: 'Share', subject: 'Kindora', message };
+      const open = url && (await pictureToShare({ url, ...about }).catch(() => null));
+      if (open) later(settling, open);
+      else fireSnackbar('Unable to share image');
+    });
+  return { isLoadingShare: busy, _shareImage };
+}
+
+/** One book, page by page. */
+export default function PnBookDetailsSlider({ navigation, route: { params = {} } }: Props) {
+  const loaded = usePages(params);
+  const [index, setIndex] = useState(0);
+  const pages = Array.isArray(loaded) ? loaded : [];
+  const { isLoadingShare, _shareImage } = useShare(pages[index]?.thumbnail_image);
+  useEffect(() => void analyticsForScreen('pnbook_slider', 'pnbook_slider', osName), []);
+
+  return (
+    <SafeAreaView style={sheet.container}>
+      <ToolBarMainBook
+        titleName={params.book_title}
+        leftImage={pictures.arrow_left}
+        onLeftImagePress={() => navigation.goBack()}
+        rightSecondImage={pictures.ic_share_image}
+        rightSecondLabel="Share"
+        onRightSecondImagePress={_shareImage}
+      />
+      {loaded === 'failed' && (
+        <NoData statusCode={0} currentDay={params.current_day || 1} segment="pn_book" />
+      )}
+      {loaded?.length === 0 && (
+        <View style={sheet.headerNoHome}>
+          <Text style={sheet.textNodata}>Data Not Available</Text>
+        </View>
+      )}
+      {pages.length > 0 && (
+        <View style={sheet.bgContainerSlider}>
+          <ImagePages
+            images={pages.map(({ thumbnail_image }) => thumbnail_image)}
+            index={index}
+            onIndex={setIndex}
+          />
+          <View style={styles.buttons}>
+            {index > 0 && <Turn label="< Prev" onPress={() => setIndex(index - 1)} />}
+            {index < pages.length - 1 && (
+              <View style={styles.next}>
+                <Turn label="Next >" onPress={() => setIndex(index + 1)} />
+              </View>
+            )}
+          </View>
+        </View>
+      )}
+      <Loader isLoading={loaded === null || isLoadingShare} />
+    </SafeAreaView>
+  );
+}
+
+const Turn = ({ label, onPress }: { label: string; onPress(): void }) => (
+  <Pressable
+    role="button"
+    style={({ pressed }) => [sheet.prevButtonView, styles.button, pressed && { opacity: 0.85 }]}
+    onPress={onPress}
+  >
+    <Text style={sheet.arrowFont}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', minHeight: 44, marginHorizontal: 12, marginVertical: 12 },
+  button: { minHeight: 44, justifyContent: 'center', borderWidth: 0 },
+  next: { marginLeft: 'auto' },
+});
