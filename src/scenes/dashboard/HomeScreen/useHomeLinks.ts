@@ -3,9 +3,10 @@ import { useIntentReplay } from '@/app/guest';
 import { useLater } from '@/app/useLater';
 import { useLinkCodes } from '@/app/useLinkCodes';
 import { whenOnline } from '@/app/whenOnline';
+import { userContext } from '@/app/userContext';
 import { AppKeys } from '@/domain/appKeys';
 
-import { userContext, type HomeUser } from './homeUser';
+import type { HomeUser } from './homeUser';
 import { openCareCard, type CareCardRequest, type HomeNavigation } from './sections';
 import { useHomeClasses } from './useHomeClasses';
 
@@ -19,7 +20,10 @@ export function useHomeLinks(user: HomeUser | null, navigation: HomeNavigation) 
     navigation.navigate(route);
   };
   const openWorkshops = () =>
-    navigation.navigate('BookWorkshopNew', { ...(user && userContext(user)), screenTitle: 'Book Workshop' });
+    navigation.navigate('BookWorkshopNew', {
+      ...(user && userContext(user.info, user.isGuest)),
+      screenTitle: 'Book Workshop',
+    });
   const openCard = (route: CareCardRequest['route']) => {
     openTab('Home', 'HomeScreen');
     later(1500, () => EventBus.emit(openCareCard, { route } satisfies CareCardRequest));

@@ -5,6 +5,7 @@ import { EventBus } from '@/app/events';
 import { useIntentReplay } from '@/app/guest';
 import { getString } from '@/app/texts/home';
 import { useLater } from '@/app/useLater';
+import { userContext } from '@/app/userContext';
 import { useScrollPageTo } from '@/components/PageContent';
 import { DailyProblems } from '@/components/problems/DailyProblems';
 import { pressProblem } from '@/components/problems/pressProblem';
@@ -16,7 +17,7 @@ import { AppColors, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
 import { BoldHeading } from '../BoldHeading';
-import { userContext, type HomeUser } from '../homeUser';
+import type { HomeUser } from '../homeUser';
 import { openCareCard, type CareCardRequest, type SectionProps } from '../sections';
 import { CareCard } from './CareCard';
 import { pressHomeTool, ToolStrip } from './ToolStrip';
@@ -54,7 +55,11 @@ export function ExtraCareHub({ user, navigation }: SectionProps) {
   });
   useEffect(() => EventBus.on(openCareCard, openFromLink), []);
 
-  const opener: Opener = { her: userContext(user), parentScreen: 'HomeScreen', navigation };
+  const opener: Opener = {
+    her: userContext(user.info, user.isGuest),
+    parentScreen: 'HomeScreen',
+    navigation,
+  };
   useIntentReplay('isFromToolsAction', true, ({ itemId }) => {
     const tool = toolOf(itemId);
     if (tool) pressHomeTool(tool, opener);
