@@ -20,6 +20,10 @@ const event = (event_key: string, day: string, hour: string, is_notify = 0) => (
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const sees = (page: Page, text: string | RegExp) =>
   comes(page, () => expect(page.getByText(text).first()).toBeVisible({ timeout: 100 }));
+async function press(page: Page, name: string) {
+  await comes(page, () => expect(button(page, name)).toBeVisible({ timeout: 100 }));
+  await button(page, name).click();
+}
 const lists = (liveEvent: object[]) => ({ times: 99, body: { status: 200, data: { liveEvent } } });
 /** Leads to a page of workshops from the dashboard itself. */
 const offer = (more: object) => ({
@@ -97,7 +101,19 @@ test('a guest books on the page of a workshop; after signing in the seat is hers
   await sees(page, 'Workshop of 15');
   await button(page, 'Book My Seat').click();
   await signsIn(page);
-  await comes(page, () => button(page, 'See it').click({ timeout: 100 }));
+  await press(page, 'See it');
   await sees(page, 'Seat Booked');
   expect((await server.calls('bookseatapi')).map(({ body }) => body)).toEqual([{ event_key: 'today' }]);
+});
+
+test('a new user who books her seat goes on to the dashboard', async ({ page, server }) => {
+  await signedIn(page, server);
+  await storeBefore(page, { onboardingchoose_option: '' });
+  await server.nextAnswer('live_class_schedule_api', lists([event('today', '15', '11')]));
+  await server.nextAnswer('bookseatapi', { body: { status: 200 } });
+  await page.goto('/');
+  await press(page, 'Book My Seat');
+  await press(page, 'Book Now');
+  await sees(page, 'Days to go');
+  await expect(page.getByText('Seat Confirmed')).toHaveCount(0);
 });

@@ -5,9 +5,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { analyticsForScreen } from '@/app/analytics';
 import { useGlobal } from '@/app/globalState';
 import { askSignIn, useIntentReplay } from '@/app/guest';
+import { fireSnackbar } from '@/app/snackbar';
 import { downloadPage } from '@/app/support';
+import { SOMETHING_WENT_WRONG } from '@/app/texts/messages';
 import { getString } from '@/app/texts/workshops';
 import { useIsGuest } from '@/app/useIsGuest';
+import { useLater } from '@/app/useLater';
+import { usePress } from '@/app/usePress';
 import { useWorkshopActions } from '@/app/useWorkshopActions';
 import { pictures } from '@/assets/pictures';
 import { zoneLabel } from '@/components/classes/zoneLabel';
@@ -25,6 +29,7 @@ import { hasSeat } from '@/domain/workshops';
 import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 import { shareText } from '@/platform/share';
+import { pictureToShare } from '@/platform/sharePicture';
 import { AppColors, facesOf, height_layout } from '@/theme';
 import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
 
@@ -45,6 +50,8 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Props)
   const [workshopLanguage] = useWorkshopLanguage(language);
   const { workshops, isLoading, reload } = useWorkshops(workshopLanguage, { tellsOffline: true });
   const { busy, book } = useWorkshopActions({ isGuest: isGuest !== false, userLang: language, parentScreen });
+  const { busy: isSharing, press } = usePress();
+  const later = useLater();
   const [isBookedHere, setBookedHere] = useState(false);
   const { w700 } = facesOf(language);
   useEffect(() => void analyticsForScreen('event_details', 'event_details', osName), []);
@@ -76,9 +83,15 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Props)
     if (event?.event_link) void openOutside(event.event_link);
   };
   const invite = () =>
-    void shareText(
-      [event?.title, `${day} ${time}`, getString(language, 'invite_msg'), downloadPage].join('\n'),
-    );
+    void press(async () => {
+      const message = [event?.title, `${day} ${time}`, getString(language, 'invite_msg'), downloadPage].join(
+        '\n',
+      );
+      const picture = { url: event?.large_image ?? '', title: 'Share', subject: 'Kindora', message };
+      const share = await pictureToShare(picture).catch(() => null);
+      if (share) later(500, share);
+      else if (!(await shareText(message))) fireSnackbar(SOMETHING_WENT_WRONG);
+    });
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -126,7 +139,7 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Props)
           )}
         </>
       )}
-      <Loader isLoading={busy || isLoading} />
+      <Loader isLoading={busy || isLoading || isSharing} />
     </SafeAreaView>
   );
 }
