@@ -1,6 +1,14 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Video, { type BufferConfig, type VideoRef } from 'react-native-video';
+import Video, {
+  SelectedTrackType,
+  SelectedVideoTrackType,
+  type BufferConfig,
+  type OnLoadData,
+  type SelectedTrack,
+  type SelectedVideoTrack,
+  type VideoRef,
+} from 'react-native-video';
 
 import { videoLink } from '@/domain/videoLink';
 
@@ -24,6 +32,10 @@ export interface VideoViewProps {
   cover?: boolean;
   /** Bits a second; on the phone only, a browser chooses by itself. */
   maxBitRate?: number;
+  /** Loads while it is paused; a browser would wait for the first play. */
+  loadsAhead?: boolean;
+  /** Takes the stream's H.264 and AAC tracks, which every phone plays; a browser chooses by itself. */
+  plainTracks?: boolean;
   /** On the phone only. */
   buffer?: BufferConfig;
   /** The length in seconds; 0 for an endless stream. */
@@ -35,13 +47,48 @@ export interface VideoViewProps {
   onPosition?: (position: number) => void;
   onSeek?: (position: number) => void;
   onEnd?: () => void;
-  onError?: (text?: string) => void;
+  onError?: (text?: string, code?: number) => void;
   onFullScreen?: (open: boolean) => void;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<VideoHandle>;
 }
 
 const length = (seconds: number) => (Number.isFinite(seconds) ? Math.max(seconds, 0) : 0);
+
+interface Tracks {
+  selectedVideoTrack?: SelectedVideoTrack;
+  selectedAudioTrack?: SelectedTrack;
+}
+
+const firstOf = (codecs: (string | undefined)[], wanted: RegExp) =>
+  codecs.findIndex((codec) => wanted.test(codec ?? ''));
+
+const lightest = (tracks: OnLoadData['videoTracks']) =>
+  tracks.reduce(
+    (best, { bitrate = Infinity }, i) => (bitrate < (tracks[best]?.bitrate ?? Infinity) ? i : best),
+    0,
+  );
+
+/** The tracks that every phone plays; where the stream has none, the lightest picture and the first sound. */
+function plainTracksOf({ videoTracks, audioTracks }: OnLoadData): Tracks {
+  const picture = firstOf(
+    videoTracks.map(({ codecs }) => codecs),
+    /avc|h264/i,
+  );
+  const sound = firstOf(
+    audioTracks.map(({ type }) => type),
+    /aac|mp4a/i,
+  );
+  const index = picture < 0 ? lightest(videoTracks) : picture;
+  return {
+    selectedVideoTrack: videoTracks.length
+      ? { type: SelectedVideoTrackType.INDEX, value: videoTracks[index]?.index ?? index }
+      : undefined,
+    selectedAudioTrack: audioTracks.length
+      ? { type: SelectedTrackType.INDEX, value: audioTracks[Math.max(sound, 0)]!.index }
+      : undefined,
+  };
+}
 
 /** A video of the app's own, in the phone's player. */
 export function VideoView({
@@ -57,6 +104,7 @@ export function VideoView({
   ...props
 }: VideoViewProps) {
   const video = useRef<VideoRef>(null);
+  const [tracks, setTracks] = useState<Tracks>();
   useImperativeHandle(ref, () => ({
     seek: (seconds) => video.current?.seek(seconds),
     openFullScreen: () => video.current?.setFullScreen(true),
@@ -81,14 +129,18 @@ export function VideoView({
       controls={props.controls}
       resizeMode={cover ? 'cover' : 'contain'}
       maxBitRate={props.maxBitRate}
-      onLoad={({ duration }) => props.onLoad?.(length(duration))}
+      {...tracks}
+      onLoad={(loaded) => {
+        if (props.plainTracks) setTracks(plainTracksOf(loaded));
+        props.onLoad?.(length(loaded.duration));
+      }}
       onReadyForDisplay={props.onFirstFrame}
       onBuffer={({ isBuffering }) => props.onBuffering?.(isBuffering)}
       onPlaybackStateChanged={({ isPlaying }) => props.onPlaying?.(isPlaying)}
       onProgress={({ currentTime }) => props.onPosition?.(currentTime)}
       onSeek={({ seekTime }) => props.onSeek?.(seekTime)}
       onEnd={props.onEnd}
-      onError={({ error }) => props.onError?.(error.localizedDescription ?? error.errorString)}
+      onError={({ error }) => props.onError?.(error.localizedDescription ?? error.errorString, error.code)}
       onFullscreenPlayerDidPresent={() => props.onFullScreen?.(true)}
       onFullscreenPlayerDidDismiss={() => props.onFullScreen?.(false)}
       style={style}

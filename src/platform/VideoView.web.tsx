@@ -84,6 +84,7 @@ export function VideoView({ uri, paused = false, muted = false, style, ref, ...p
         ref={video}
         aria-label="Video"
         playsInline
+        preload={props.loadsAhead ? 'auto' : undefined}
         poster={props.poster}
         loop={props.repeat}
         controls={props.controls}
