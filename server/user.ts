@@ -2,6 +2,8 @@ import { addDays, daysBetween } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import { weekOfDay, type Status } from '@/domain/pregnancy';
 import type { OnboardingWeekEntry, UserInfo } from '@/domain/records/user';
+import type { SavedWalk } from '@/domain/walk';
+import type { WaterRecord } from '@/domain/water';
 
 import { STAGES } from './content/weeks';
 import { read } from './content/words';
@@ -55,6 +57,10 @@ export type User = {
   hasAgent: boolean;
   readNotices: Set<number>;
   appointments: Appointment[];
+  /** what she has drunk, newest first */
+  water: WaterRecord[];
+  /** her walks, newest first */
+  walks: SavedWalk[];
 
   /** when her next class or workshop begins, in ms, where that isn't the usual time */
   starts: { yoga?: number; weekly?: number; workshop?: number };
@@ -103,6 +109,8 @@ export function newUser(given: Partial<User>): User {
     hasAgent: false,
     readNotices: new Set(),
     appointments: [],
+    water: [],
+    walks: [],
     starts: {},
     seats: new Set(),
     slot: null,

@@ -1,6 +1,8 @@
 // Read literally, so that the bundler puts the values into the build.
 export const API_HOST = process.env.EXPO_PUBLIC_API_HOST || 'https://api.tavomi.example';
 export const SITE_HOST = process.env.EXPO_PUBLIC_SITE_HOST || 'https://www.tavomi.example';
+/** Where those who watch a workshop together talk. */
+export const CHAT_HOST = process.env.EXPO_PUBLIC_CHAT_HOST || 'https://chat.tavomi.example';
 
 const api = (path: string) => `${API_HOST}/v11/${path}`;
 const community = (path: string) => `${SITE_HOST}/community/v1/${path}`;
@@ -90,6 +92,21 @@ const classes = {
   bookseatapi: api('bookseat_api'),
 };
 
+/** The water counter speaks an older version. */
+const water = {
+  save_water_count_api: `${API_HOST}/v8/save_water_count_api`,
+  water_count_report_api: `${API_HOST}/v8/water_count_report_api`,
+  water_counter_info_api: `${API_HOST}/v8/water_counter_info_api`,
+  delete_water_count_api: `${API_HOST}/v8/delete_water_count_api`,
+};
+
+/** The step counter, too. */
+const steps = {
+  step_counter_info_api: `${API_HOST}/v8/step_counter_info_api`,
+  save_user_step_count_api: `${API_HOST}/v7/save_user_step_count_api`,
+  step_counter_report_api: `${API_HOST}/v7/step_counter_report_api`,
+};
+
 const communityEndpoints = {
   AuthLogin: community('community-mobile-app-login'),
   getcommunitycategories: community('user-subscribed-categories'),
@@ -103,6 +120,12 @@ const communityEndpoints = {
   addReactions: community('community-reactions'),
 };
 
+/** What belongs to a workshop that plays as a recording. */
+const workshopStream = {
+  get_workshops: `${SITE_HOST}/workshop/v1/get-workshops`,
+  get_workshop_poll: `${SITE_HOST}/workshop/v1/get-workshop-poll`,
+};
+
 /** The full URL of every call. */
 export const endpoints = {
   ...signIn,
@@ -112,7 +135,10 @@ export const endpoints = {
   ...explorerLists,
   ...course,
   ...classes,
+  ...water,
+  ...steps,
   ...communityEndpoints,
+  ...workshopStream,
 } as const;
 
 export type EndpointName = keyof typeof endpoints;

@@ -65,7 +65,7 @@ async function failure(response: HttpResponse): Promise<TransportError> {
 
 /** One request. It never throws; only an HTTP status of 200 to 299 with a record as body is a success. */
 export async function exchange<T, More>(
-  method: 'GET' | 'POST',
+  method: 'GET' | 'POST' | 'DELETE',
   url: string,
   headers: HeaderSet,
   data?: object,
@@ -87,6 +87,9 @@ export const get = async <T, More = object>(url: string, headers: HeaderSet) =>
 
 export const post = async <T, More = object>(url: string, headers: HeaderSet, data?: object) =>
   (await exchange<T, More>('POST', url, headers, data)).answer;
+
+export const remove = async (url: string, headers: HeaderSet) =>
+  (await exchange('DELETE', url, headers)).answer;
 
 /** Sends a form, which may hold files. */
 export const upload = (url: string, token: string, form: FormData) => {

@@ -116,6 +116,10 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   WaterCalculator: () => import('@/scenes/goodies/WaterCalculator'),
   QuickSolutions: () => import('@/scenes/info/QuickSolutions'),
   IntroductionScreen: () => import('@/scenes/info/IntroductionScreen'),
+  WaterHomeScreen: () => import('@/scenes/goodies/WaterHomeScreen'),
+  WaterHomeScreenV2: () => import('@/scenes/goodies/WaterHomeScreen'),
+  AnalyticScreen: () => import('@/scenes/goodies/AnalyticScreen'),
+  SetRemiderScreen: () => import('@/scenes/goodies/SetRemiderScreen'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

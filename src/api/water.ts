@@ -1,0 +1,18 @@
+import type { Num } from '@/domain/records/envelope';
+import type { WaterInfo, WaterRecord } from '@/domain/water';
+import { endpoints } from './endpoints';
+import { bearerHeaders, get, path, post, remove } from './request';
+
+export const save_water_count_api = (water_ml: number, water_drink_time: string, token: string) =>
+  post(endpoints.save_water_count_api, bearerHeaders(token), { water_ml, water_drink_time });
+
+/** What she has drunk, as far back as the server keeps it. */
+export const water_count_report_api = (offset: number, limit: number, token: string) =>
+  post<WaterRecord[]>(endpoints.water_count_report_api, bearerHeaders(token), { type: 'day', offset, limit });
+
+/** A tip and a suggestion for her day. */
+export const water_counter_info_api = (token: string) =>
+  get<WaterInfo>(endpoints.water_counter_info_api, bearerHeaders(token));
+
+export const delete_water_count_api = (water_counter_key: Num, token: string) =>
+  remove(path(endpoints.delete_water_count_api, water_counter_key), bearerHeaders(token));

@@ -1,0 +1,7 @@
+/** The water counter's own colours. */
+export const WaterColors = {
+  primary: '#E75B82',
+  secondary: '#F3ADC0',
+  tertiary: '#EFF2F4',
+  border: '#D9D9D9',
+} as const;

@@ -1,0 +1,51 @@
+import {
+  daysOf,
+  drinkTime,
+  glassError,
+  goalError,
+  goesBackTo,
+  isWithin,
+  totalMl,
+  type WaterRecord,
+} from './water';
+
+const drink = (day: string, water_ml: WaterRecord['water_ml'] = 250): WaterRecord => ({
+  water_counter_key: `${day} ${water_ml}`,
+  water_ml,
+  created_at: `${day} 09:15:00`,
+});
+
+it.each([
+  [0, 5, '12:05 AM'],
+  [12, 0, '12:00 PM'],
+  [13, 7, '01:07 PM'],
+])('%i:%i is %s', (hour, minute, text) => expect(drinkTime(new Date(2026, 1, 15, hour, minute))).toBe(text));
+
+it('adds up numbers and texts', () =>
+  expect(totalMl([drink('2026-02-15', '250'), drink('2026-02-15', 150.5)])).toBe(400.5));
+
+it.each([
+  ['Day', ['2026-02-15']],
+  ['Weekly', ['2026-02-15', '2026-02-09']],
+  ['Monthly', ['2026-02-15', '2026-02-09', '2026-02-08', '2026-02-01']],
+  ['Custom', ['2026-02-08', '2026-02-01', '2026-01-31']],
+] as const)('%s', (period, shown) => {
+  const days = ['2026-02-16', '2026-02-15', '2026-02-09', '2026-02-08', '2026-02-01', '2026-01-31', ''];
+  const range = daysOf(period, '2026-02-15', { from: '2026-01-31', to: '2026-02-08' })!;
+  expect(days.filter((day) => isWithin(drink(day), range))).toEqual(shown);
+});
+
+it('a list goes back to a day when it holds an earlier one, newest first', () => {
+  const list = ['2026-02-15', '2026-02-10'].map((day) => drink(day));
+  expect(goesBackTo('2026-02-11', list)).toBe(true);
+  expect(goesBackTo('2026-02-10', list)).toBe(false);
+  expect(goesBackTo('2026-02-16', [...list].reverse())).toBe(false);
+  expect(goesBackTo('2026-02-10', [])).toBe(false);
+});
+
+it('a glass holds 100 to 1000 ml; a goal is above what she has drunk', () => {
+  expect([99, 100, 1000, 1001].map((ml) => glassError(ml) === '')).toEqual([false, true, true, false]);
+  expect(glassError(0)).toMatch(/valid/);
+  expect([99, 100, 5000, 5001].map((ml) => goalError(ml, 0) === '')).toEqual([false, true, true, false]);
+  expect(goalError(500, 500)).toMatch(/current intake/);
+});

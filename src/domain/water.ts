@@ -1,0 +1,72 @@
+import dayjs from 'dayjs';
+
+import { addDays, type Day, daysBetween, readDay, showDay } from './day';
+import type { Num } from './records/envelope';
+
+/** One drink. */
+export interface WaterRecord {
+  water_counter_key: string;
+  water_ml: Num;
+  /** "01:07 PM", as the phone's clock showed it. */
+  water_drink_time?: string;
+  /** Begins with the date, "YYYY-MM-DD". */
+  created_at?: string;
+}
+
+export interface WaterInfo {
+  waterCounterTips?: { tips?: string; suggestion_text?: string };
+}
+
+export const drinkTime = (now: Date): string => dayjs(now).format('hh:mm A');
+
+export const dayOfDrink = ({ created_at = '' }: WaterRecord): Day => readDay(created_at.slice(0, 10)) ?? '';
+
+export const totalMl = (records: WaterRecord[]): number =>
+  records.reduce((sum, { water_ml }) => sum + (Number(water_ml) || 0), 0);
+
+export const periods = ['Day', 'Weekly', 'Monthly', 'Custom'] as const;
+export type Period = (typeof periods)[number];
+
+/** The days that a period shows, both ends included; null while a custom one lacks an end. */
+export function daysOf(
+  period: Period,
+  today: Day,
+  chosen: { from: Day; to: Day },
+): { from: Day; to: Day } | null {
+  if (period === 'Day') return { from: today, to: today };
+  if (period === 'Weekly') return { from: addDays(today, -6), to: today };
+  if (period === 'Monthly') return { from: `${today.slice(0, 8)}01`, to: today };
+  return chosen.from && chosen.to ? chosen : null;
+}
+
+export const isWithin = (record: WaterRecord, { from, to }: { from: Day; to: Day }): boolean => {
+  const day = dayOfDrink(record);
+  return day !== '' && from <= day && day <= to;
+};
+
+/** "15-02-26" */
+export const shortDay = (day: Day): string => showDay(day, 'DD-MM-YYYY').replace(/\d\d(\d\d)$/, '$1');
+
+/** Whether what has been loaded goes back to a day. Only a list that begins with the newest can tell. */
+export function goesBackTo(day: Day, records: WaterRecord[]): boolean {
+  const [newest, oldest] = [records[0], records.at(-1)].map((record) => record && dayOfDrink(record));
+  return Boolean(newest && oldest && newest >= oldest && daysBetween(oldest, day) > 0);
+}
+
+const MIN_ML = 100;
+const MAX_GLASS_ML = 1000;
+
+/** Why a glass can't be this large; '' when it can. */
+export function glassError(ml: number): string {
+  if (!ml) return 'Please enter a valid Water ML';
+  if (ml < MIN_ML) return 'Please enter 100 above Water ML';
+  return ml > MAX_GLASS_ML ? 'You can not set above 1000 ML' : '';
+}
+
+const MAX_GOAL_ML = 5000;
+
+export function goalError(ml: number, drunk: number): string {
+  if (!ml || ml < MIN_ML) return 'Please enter 100 above Glass Goals';
+  if (ml > MAX_GOAL_ML) return 'Sorry, But that is not good for your health';
+  return ml <= drunk ? 'You cannot set a goal that is less than or equal to your current intake!' : '';
+}

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { pictures } from '@/assets/pictures';
+import { GameGround } from '@/components/games/GameGround';
+import { GradientButton } from '@/components/GradientButton';
+import { Text } from '@/components/Text';
+import type { Difficulty } from '@/domain/slidingPuzzle';
+import { LocalStore } from '@/platform/stores';
+import { AppColors, AppFonts } from '@/theme';
+
+import { PictureFan } from './PictureFan';
+
+interface Props {
+  navigation: {
+    goBack(): void;
+    navigate(route: 'SlidingPuzzleGame', params: { difficulty: Difficulty }): void;
+  };
+}
+
+const choices: [label: string, difficulty: Difficulty][] = [
+  ['Easy', 'easy'],
+  ['Medium', 'medium'],
+  ['Hard', 'hard'],
+];
+
+/** How hard the sliding puzzle is to be. */
+export default function ChooseScreen({ navigation }: Props) {
+  const [selected, setSelected] = useState('');
+
+  useEffect(() => {
+    LocalStore.get('selectedDifficulty').then(setSelected, () => undefined);
+  }, []);
+
+  const handlePress = async (difficulty: Difficulty) => {
+    try {
+      await LocalStore.set('selectedDifficulty', difficulty);
+    } catch {
+      return;
+    }
+    setSelected(difficulty);
+    navigation.navigate('SlidingPuzzleGame', { difficulty });
+  };
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <GameGround />
+      <Pressable role="button" aria-label="Back" style={styles.back} onPress={() => navigation.goBack()}>
+        <Image source={pictures.arrow_left} style={styles.arrow} />
+      </Pressable>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PictureFan />
+        <View style={styles.choices}>
+          {choices.map(([label, difficulty]) => (
+            <GradientButton
+              key={difficulty}
+              title={label}
+              style={styles.choice}
+              textStyle={styles.choiceText}
+              onPress={() => void handlePress(difficulty)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+      <Text style={styles.selected}>{selected && `Selected Difficulty: ${selected}`}</Text>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  back: { width: 48, height: 48, margin: 8, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: 24, height: 24 },
+  content: { flexGrow: 1, justifyContent: 'center', gap: 44, paddingVertical: 24 },
+  choices: { gap: 20 },
+  choice: {
+    width: 140,
+    height: 60,
+    justifyContent: 'center',
+    marginVertical: 0,
+    paddingHorizontal: 0,
+    borderRadius: 30,
+  },
+  choiceText: { fontSize: 18 },
+  selected: {
+    minHeight: 22,
+    marginBottom: 20,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 15,
+    color: AppColors.DARL_GRAY,
+  },
+});

@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { pictures } from '@/assets/pictures';
+import { GradientButton } from '@/components/GradientButton';
+import { ModalLayer } from '@/components/ModalLayer';
+import { Text } from '@/components/Text';
+import { AppColors, AppFonts } from '@/theme';
+
+interface Props {
+  visible: boolean;
+  title: string;
+  /** Stands over the upper edge of the box. */
+  crown?: ReactNode;
+  /** Without an answer: by the back button or a tap beside the box. */
+  onDismiss(): void;
+  /** Only the back button dismisses it then. */
+  isFirm?: boolean;
+  /** Without them the box has a close mark. */
+  answers?: { label: string; onPress(): void }[];
+  children: ReactNode;
+}
+
+/** A box over the game. */
+export function GameDialog({ visible, title, crown, onDismiss, isFirm, answers, children }: Props) {
+  return (
+    <ModalLayer visible={visible} onBack={onDismiss} animation={isFirm ? 'slide' : 'fade'}>
+      <View style={styles.veil}>
+        {!isFirm && <Pressable aria-hidden focusable={false} style={styles.beside} onPress={onDismiss} />}
+        <View style={styles.box}>
+          <Text style={styles.title} role="heading">
+            {title}
+          </Text>
+          {children}
+          {answers && (
+            <View style={styles.answers}>
+              {answers.map(({ label, onPress }) => (
+                <GradientButton
+                  key={label}
+                  title={label}
+                  style={styles.answer}
+                  textStyle={styles.answerText}
+                  onPress={onPress}
+                />
+              ))}
+            </View>
+          )}
+          {!answers && (
+            <Pressable role="button" aria-label="Close" style={styles.close} onPress={onDismiss}>
+              <Image source={pictures.ic_close} style={styles.closeMark} />
+            </Pressable>
+          )}
+          {crown}
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 24,
+    backgroundColor: '#25252599',
+  },
+  beside: { ...StyleSheet.absoluteFill },
+  box: {
+    width: '100%',
+    maxWidth: 360,
+    alignItems: 'center',
+    gap: 12,
+    padding: 24,
+    borderRadius: 24,
+    backgroundColor: AppColors.white_pure,
+  },
+  title: {
+    fontFamily: AppFonts.FONT_FAMILY_BOLD,
+    fontSize: 20,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: AppColors.THEME_PINK,
+  },
+  answers: { flexDirection: 'row', gap: 12, marginTop: 8 },
+  answer: {
+    width: 134,
+    height: 48,
+    justifyContent: 'center',
+    marginVertical: 0,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+  },
+  answerText: { fontSize: 15 },
+  close: {
+    position: 'absolute',
+    top: -16,
+    right: -12,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeMark: { width: 40, height: 40 },
+});

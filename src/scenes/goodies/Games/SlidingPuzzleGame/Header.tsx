@@ -1,0 +1,73 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { pictures } from '@/assets/pictures';
+import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
+import { Text } from '@/components/Text';
+import { AppColors, AppFonts } from '@/theme';
+
+interface Props {
+  onBack(): void;
+  onHint(): void;
+  onHelp(): void;
+}
+
+export const Header = ({ onBack, onHint, onHelp }: Props) => (
+  <View style={styles.header}>
+    <Pressable role="button" aria-label="Back" style={styles.button} onPress={onBack}>
+      <Image source={pictures.arrow_left} style={styles.arrow} />
+    </Pressable>
+    <View style={styles.button} />
+    <Text style={styles.title} role="heading" numberOfLines={1} adjustsFontSizeToFit>
+      Sliding Puzzle
+    </Text>
+    <RoundButton icon="bulb" label="Hint" onPress={onHint} />
+    <RoundButton icon="info" label="Help" onPress={onHelp} />
+  </View>
+);
+
+const RoundButton = ({ icon, label, onPress }: { icon: LineIconName; label: string; onPress(): void }) => (
+  <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
+    <View style={styles.disc}>
+      <LineIcon name={icon} color={AppColors.THEME_PINK} size={22} />
+    </View>
+  </Pressable>
+);
+
+export const Counter = ({ icon, label, value }: { icon: LineIconName; label: string; value: string }) => (
+  <View style={styles.counter} aria-label={`${label}: ${value}`}>
+    <LineIcon name={icon} color={AppColors.THEME_PINK} size={22} />
+    <Text style={styles.value}>{value}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', padding: 6 },
+  button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  arrow: { width: 24, height: 24 },
+  disc: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: AppColors.white_pure,
+  },
+  title: {
+    flex: 1,
+    fontFamily: AppFonts.FONT_FAMILY_BOLD,
+    fontSize: 18,
+    textAlign: 'center',
+    color: AppColors.DARL_GRAY,
+  },
+  counter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    width: 130,
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: AppColors.white_pure,
+  },
+  value: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 19, color: AppColors.DARL_GRAY },
+});

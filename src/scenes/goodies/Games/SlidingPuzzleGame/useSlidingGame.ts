@@ -1,0 +1,48 @@
+import { useEffect, useEffectEvent, useReducer, useState } from 'react';
+
+import { inTurn } from '@/app/inTurn';
+import { dealt, getRandomGrid, playOn, timeLimits, type Difficulty } from '@/domain/slidingPuzzle';
+import { LocalStore } from '@/platform/stores';
+
+import { drawImageSet } from './imageSets';
+
+/** Appends to the list of all games won, oldest first. A list that can't be read stays as it is. */
+const storeResult = (moves: number, time: number) =>
+  inTurn('puzzleResults', async () => {
+    const results: unknown = JSON.parse((await LocalStore.get('puzzleResults')) || '[]');
+    if (!Array.isArray(results)) return;
+    const result = { moves, time, date: new Date().toISOString() };
+    await LocalStore.set('puzzleResults', JSON.stringify([...results, result]));
+  }).catch(() => undefined);
+
+export function useSlidingGame(difficulty: Difficulty) {
+  const timeLimit = timeLimits[difficulty];
+  const [game, step] = useReducer(playOn, timeLimit, (limit) => dealt(getRandomGrid(), limit));
+  const [imageSet] = useState(drawImageSet);
+  const { status } = game;
+
+  useEffect(() => {
+    LocalStore.set('timeLimit', String(timeLimit)).catch(() => undefined);
+    LocalStore.set('selectedImageSet', imageSet).catch(() => undefined);
+  }, [timeLimit, imageSet]);
+
+  useEffect(() => {
+    if (status !== 'playing') return;
+    const clock = setInterval(() => step({ type: 'tick' }), 1000);
+    return () => clearInterval(clock);
+  }, [status]);
+
+  const won = useEffectEvent(() => void storeResult(game.moves, game.timeLeft));
+  useEffect(() => {
+    if (status === 'won') won();
+  }, [status]);
+
+  return {
+    ...game,
+    imageSet,
+    handleBoxPress: (cell: number) => step({ type: 'press', cell }),
+    handleStartGame: () => step({ type: 'start' }),
+    handlePauseGame: () => step({ type: 'pause' }),
+    handleStopGame: () => step({ type: 'deal', board: getRandomGrid(), timeLimit }),
+  };
+}

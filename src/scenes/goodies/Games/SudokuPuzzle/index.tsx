@@ -1,0 +1,151 @@
+import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { pictures } from '@/assets/pictures';
+import { Text, TextInput } from '@/components/Text';
+import { ToolBarMain } from '@/components/ToolBarMain';
+import { isShaded } from '@/domain/sudoku';
+import { AppColors, AppFonts, normalize, width_layout } from '@/theme';
+
+import { useSudoku } from './useSudoku';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { params?: { gameLevel?: string } };
+}
+
+const nine = [0, 1, 2, 3, 4, 5, 6, 7, 8];
+
+export default function SudokuPuzzle({ navigation, route: { params } }: Props) {
+  const { valMatrix, clashes, errorText, onChangeText, newGame, solve } = useSudoku();
+
+  const renderBlock = (cell: number) => (
+    <Cell
+      key={cell}
+      place={cell}
+      text={valMatrix[cell]!}
+      clashes={clashes.includes(cell)}
+      onChangeText={onChangeText}
+    />
+  );
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <ToolBarMain
+        titleName={params?.gameLevel?.replace('_', ' ')}
+        leftImage={pictures.ic_back}
+        onLeftImagePress={() => navigation.goBack()}
+      />
+      <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          keyboardDismissMode="on-drag"
+        >
+          <Text style={styles.instruction}>
+            <Text style={styles.label}>Instruction :</Text> Fill each row, column, and 3x3 box with numbers
+            1-9 without repeating any numbers. Start with the given numbers and replace the dots with your
+            numbers.
+          </Text>
+          {errorText && (
+            <Text style={styles.error} role="alert">
+              {errorText}
+            </Text>
+          )}
+          {nine.map((row) => (
+            <View key={row} style={styles.row}>
+              {nine.map((column) => renderBlock(row * 9 + column))}
+            </View>
+          ))}
+          <View style={styles.buttons}>
+            <PinkButton label="New Game" onPress={newGame} />
+            <PinkButton label="Check Answer" onPress={solve} />
+          </View>
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+interface CellProps {
+  place: number;
+  text: string;
+  clashes: boolean;
+  onChangeText(cell: number, text: string): void;
+}
+
+function Cell({ place, text, clashes, onChangeText }: CellProps) {
+  const ground = isShaded(place) ? styles.shaded : styles.plain;
+  return (
+    <View style={[styles.cell, ground, clashes && styles.clash]}>
+      <TextInput
+        aria-label={`Row ${Math.floor(place / 9) + 1}, column ${(place % 9) + 1}`}
+        aria-invalid={clashes}
+        value={text}
+        maxLength={1}
+        inputMode="numeric"
+        clearTextOnFocus
+        selectTextOnFocus
+        style={styles.digit}
+        onChangeText={(typed) => onChangeText(place, typed)}
+      />
+    </View>
+  );
+}
+
+const PinkButton = ({ label, onPress }: { label: string; onPress(): void }) => (
+  <Pressable role="button" style={styles.button} onPress={onPress}>
+    <Text style={styles.buttonText}>{label}</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white_pure },
+  instruction: {
+    margin: 16,
+    fontFamily: AppFonts.FONT_FAMILY_REGULAR,
+    fontSize: 14,
+    lineHeight: 21,
+    color: AppColors.BLACK,
+  },
+  label: { fontFamily: AppFonts.FONT_FAMILY_BOLD, color: AppColors.THEME_PINK },
+  error: {
+    marginHorizontal: 16,
+    marginBottom: 12,
+    fontFamily: AppFonts.FONT_FAMILY_BOLD,
+    fontSize: normalize(20),
+    color: 'red',
+  },
+  row: { flexDirection: 'row' },
+  cell: {
+    width: width_layout(100) / 9,
+    height: 35,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderWidth: 0.5,
+    borderColor: '#8A8A8A',
+  },
+  shaded: { backgroundColor: 'lightgrey' },
+  plain: { backgroundColor: 'white' },
+  clash: { backgroundColor: 'red' },
+  digit: {
+    width: '100%',
+    height: 40,
+    padding: 0,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_REGULAR,
+    fontSize: 23,
+    color: '#000000',
+  },
+  buttons: { flexDirection: 'row', gap: 16, margin: 16 },
+  button: {
+    flex: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: AppColors.THEME_PINK,
+  },
+  buttonText: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 15, color: AppColors.white_pure },
+});

@@ -1,0 +1,125 @@
+import { useRef } from 'react';
+import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useLater } from '@/app/useLater';
+import { pictures } from '@/assets/pictures';
+import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import { LmpSheet } from '@/components/calendar/LmpSheet';
+import { Loader } from '@/components/Loader';
+import { Text, TextInput } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { CycleToolColors } from '@/components/tools/cycleColors';
+import { localDay, showDay, type Day } from '@/domain/day';
+import { AppFonts } from '@/theme';
+
+import { useCycleForm } from './useCycleForm';
+
+interface Props {
+  navigation: { goBack(): void; popToTop(): void };
+  route: { params?: { isFromScreen?: 'edit' | 'home' } };
+}
+
+/** After the sheet has gone; until then it holds the focus. */
+const sheetCloses = 450;
+
+/** Her last period and the usual length of her cycle. */
+export default function DetaileScreen({ navigation, route: { params } }: Props) {
+  const { lmp, setLmp, cycleDay, isSaving, lengthInput, handleInputChange, handleCalculatePress } =
+    useCycleForm(() => navigation.goBack());
+  const sheet = useRef<BottomSheetRef>(null);
+  const later = useLater();
+
+  const onChange = (picked: Day) => {
+    setLmp(picked);
+    sheet.current?.close();
+    later(sheetCloses, () => lengthInput.current?.focus());
+  };
+  const back = () => (params?.isFromScreen === 'home' ? navigation.popToTop() : navigation.goBack());
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <ToolBarNew titleName="Fill the details" onLeftImagePress={back} />
+      <KeyboardAvoidingView style={styles.page} behavior="padding">
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Text style={styles.title} role="heading">
+            When did your last period start
+          </Text>
+          <Text style={styles.text}>Select your LMP date for personalized cycle insights</Text>
+          <View style={styles.row}>
+            <Image source={pictures.cycle_welcome} style={styles.picture} />
+            <View style={styles.column}>
+              <Pressable role="button" style={styles.button} onPress={() => sheet.current?.show()}>
+                <Image source={pictures.cycle_history} style={styles.icon} />
+                <Text style={styles.buttonText}>{showDay(lmp, 'DD-MM-YYYY') || 'LMP Date'}</Text>
+              </Pressable>
+              <Text style={[styles.title, styles.second]}>Your Average Cycle{'\n'}Length</Text>
+              <Text style={styles.text}>
+                Choose your cycle days{'\n'}for personalized tracking{'\n'}and insights.
+              </Text>
+              <TextInput
+                ref={lengthInput}
+                aria-label="Your average cycle length in days"
+                value={cycleDay}
+                placeholder="Days"
+                placeholderTextColor={CycleToolColors.textSecondary}
+                inputMode="numeric"
+                maxLength={2}
+                style={styles.input}
+                onChangeText={handleInputChange}
+              />
+            </View>
+          </View>
+          <Pressable role="button" style={styles.button} onPress={() => void handleCalculatePress()}>
+            <Text style={styles.buttonText}>Submit</Text>
+          </Pressable>
+        </ScrollView>
+      </KeyboardAvoidingView>
+      <LmpSheet ref={sheet} language="english" today={localDay} max={Infinity} onSubmit={onChange} />
+      <Loader isLoading={isSaving} />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: CycleToolColors.background },
+  content: { flexGrow: 1, gap: 8, padding: 20 },
+  title: {
+    fontFamily: AppFonts.FONT_FAMILY_BOLD,
+    fontSize: 18,
+    lineHeight: 25,
+    color: CycleToolColors.primary,
+  },
+  second: { marginTop: 16, fontSize: 16 },
+  text: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 13,
+    lineHeight: 20,
+    color: CycleToolColors.textSecondary,
+  },
+  row: { flexDirection: 'row', gap: 16, marginVertical: 20 },
+  picture: { width: 140, height: 280 },
+  column: { flex: 1, gap: 8 },
+  button: {
+    flexDirection: 'row',
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderRadius: 14,
+    backgroundColor: CycleToolColors.primary,
+  },
+  icon: { width: 24, height: 24 },
+  buttonText: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 15, color: CycleToolColors.textTertiary },
+  input: {
+    height: 48,
+    marginTop: 6,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: CycleToolColors.border,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 16,
+    color: CycleToolColors.textPrimary,
+  },
+});

@@ -1,0 +1,68 @@
+import { useIsFocused } from '@react-navigation/native';
+import { CameraView, type CameraType } from 'expo-camera';
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { pickImage } from '@/platform/pickImage';
+import { AppColors } from '@/theme';
+import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
+
+import { PhotoIcon } from '../icons';
+import { CameraActionButtons } from './CameraActionButtons';
+import { useCameraAccess } from './useCameraAccess';
+
+interface Props {
+  navigation: { goBack(): void; navigate(route: string, params: object): void };
+}
+
+/** Takes a photo, or picks one, and hands it to the editor. */
+export default function CameraScreen({ navigation }: Props) {
+  const mayUseCamera = useCameraAccess();
+  // The camera rests while the editor lies over it.
+  const isFocused = useIsFocused();
+  const camera = useRef<CameraView>(null);
+  const isBusy = useRef(false);
+  const [facing, setFacing] = useState<CameraType>('back');
+  const [missing, setMissing] = useState<CameraType | null>(null);
+  const [isTorchOn, setTorch] = useState(false);
+
+  const edit = async (photo: Promise<{ uri: string } | null | undefined>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    const image = (await photo.catch(() => null))?.uri;
+    isBusy.current = false;
+    if (image) navigation.navigate('FiltersScreen', { image });
+  };
+  const takePicture = async () => camera.current?.takePictureAsync({ quality: 0.9 });
+
+  return (
+    <SafeAreaView style={sheet.cameraContainer}>
+      {mayUseCamera && missing !== facing && (
+        <>
+          {isFocused && (
+            <CameraView
+              ref={camera}
+              style={StyleSheet.absoluteFill}
+              facing={facing}
+              enableTorch={isTorchOn}
+              onMountError={() => setMissing(facing)}
+            />
+          )}
+          <CameraActionButtons
+            isTorchOn={isTorchOn}
+            takePicture={() => void edit(takePicture())}
+            chooseFromGallery={() => void edit(pickImage())}
+            toggleFlashMode={() => setTorch(!isTorchOn)}
+            toggleType={() => setFacing(facing === 'back' ? 'front' : 'back')}
+          />
+        </>
+      )}
+      <View style={sheet.backButton}>
+        <Pressable role="button" aria-label="Back" hitSlop={10} onPress={() => navigation.goBack()}>
+          <PhotoIcon name="back" size={30} color={AppColors.white_pure} />
+        </Pressable>
+      </View>
+    </SafeAreaView>
+  );
+}

@@ -1,0 +1,86 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { fireSnackbar } from '@/app/snackbar';
+import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
+import { Text } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { AppColors } from '@/theme';
+import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
+
+import { ImagePreviewModal } from '../ImagePreviewModal';
+import { readPhotos, sharePhoto, storePhotos, type StoredPhoto } from '../photos';
+import { SavedPhoto } from '../SavedPhoto';
+import { usePhotoTexts } from '../usePhotoTexts';
+
+const isShown = ({ image, shareImageUri }: StoredPhoto) => !!image && !!shareImageUri?.endsWith('.png');
+
+/** All saved photos: to look at, to share and to delete. */
+export default function MyStories({ navigation }: { navigation: { goBack(): void } }) {
+  const { say, faces } = usePhotoTexts();
+  const [photos, setPhotos] = useState<StoredPhoto[] | null>(null);
+  const [selected, select] = useState<StoredPhoto | null>(null);
+  useEffect(() => void readPhotos().then((stored) => setPhotos(stored ?? [])), []);
+
+  const deleteImage = (position: number) => {
+    const left = (photos ?? []).filter((_, index) => index !== position);
+    setPhotos(left);
+    void storePhotos(left);
+    fireSnackbar('Image Deleted Successfully');
+  };
+
+  if (!photos)
+    return (
+      <View style={[sheet.storiesContainer, { justifyContent: 'center' }]}>
+        <ActivityIndicator size="large" color={AppColors.BLACK} aria-label="Loading" />
+      </View>
+    );
+  return (
+    <SafeAreaView style={sheet.storiesContainer}>
+      <ToolBarNew titleName="MY MEMORIES" onLeftImagePress={() => navigation.goBack()} />
+      {photos.length === 0 && (
+        <View style={sheet.noImageContainer}>
+          <Text style={[sheet.noImageText, { fontFamily: faces.w400 }]}>{say('noImageFound')}</Text>
+        </View>
+      )}
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={sheet.allImageContainer}>
+        {photos.map(
+          (photo, index) =>
+            isShown(photo) && (
+              <View key={index} style={[sheet.imageContainerStories, styles.tile]}>
+                <Pressable
+                  role="button"
+                  aria-label={`Photo ${index + 1}`}
+                  style={StyleSheet.absoluteFill}
+                  onPress={() => select(photo)}
+                >
+                  <SavedPhoto image={photo.image} />
+                </Pressable>
+                <View style={styles.actions}>
+                  <RoundButton icon="bin" label="Delete photo" onPress={() => deleteImage(index)} />
+                  <RoundButton icon="share" label="Share photo" onPress={() => void sharePhoto(photo)} />
+                </View>
+              </View>
+            ),
+        )}
+      </ScrollView>
+      <ImagePreviewModal photo={selected} onClose={() => select(null)} />
+    </SafeAreaView>
+  );
+}
+
+function RoundButton(props: { icon: LineIconName; label: string; onPress(): void }) {
+  return (
+    <Pressable role="button" aria-label={props.label} hitSlop={4} onPress={props.onPress}>
+      <View style={sheet.buttonIconStories}>
+        <LineIcon name={props.icon} size={20} color={AppColors.white_pure} />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { overflow: 'hidden', borderWidth: 0.6, borderColor: '#bfbdbd', borderRadius: 14 },
+  actions: { position: 'absolute', right: 8, bottom: 8, flexDirection: 'row', gap: 8 },
+});

@@ -1,0 +1,12 @@
+import { useGlobal } from '@/app/globalState';
+import { getString } from '@/app/texts/photos';
+import { asLanguage } from '@/domain/language';
+import { facesOf } from '@/theme';
+
+type Key = Parameters<typeof getString>[1];
+
+/** The texts of the photo memories in her language, and its faces. */
+export function usePhotoTexts() {
+  const language = asLanguage(useGlobal('allRequiredResponseMain')?.allRequiredResponse.data?.user_lang);
+  return { say: (key: Key) => getString(language, key), faces: facesOf(language) };
+}

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+
+import { inTurn } from '@/app/inTurn';
+import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/app/localNotifications';
+import { storeData } from '@/app/toolStore';
+import { usePersistenceState } from '@/app/usePersistenceState';
+import { requestPermission } from '@/platform/notifications';
+import { LocalStore } from '@/platform/stores';
+
+import { nextAt, nothing, readSelection, timesOf, toggled, type Selection, type Slot } from './times';
+
+const storeKey = 'selectedTimes';
+const prefix = 'water-reminder-time-';
+const text = 'Time to drink water!';
+
+const remindAt = (time: string) =>
+  scheduleLocalNotification({
+    id: prefix + time.split(':').map(Number).join('-'),
+    date: nextAt(time, new Date()),
+    channelId: 'water-reminder',
+    title: 'Water Reminder',
+    message: text,
+    bigText: text,
+    userInfo: { type: 'water-reminder', time },
+    allowWhileIdle: true,
+    priority: 'high',
+    repeatType: 'day',
+  });
+
+/** Only these reminders are set afterwards. */
+const replaceReminders = (times: string[]) =>
+  inTurn('water reminders', async () => {
+    await cancelLocalNotificationsByPrefix(prefix);
+    for (const time of times) await remindAt(time);
+  });
+
+/** The daily reminders to drink: on or off, and at which hours. They change with `save`, or when she turns them off. */
+export function useWaterReminders() {
+  const [isOn, setOn] = usePersistenceState('reminderSwitchState', false, 'boolean');
+  const [selection, setSelection] = useState<Selection>(nothing);
+
+  useEffect(() => {
+    LocalStore.get(storeKey).then(
+      (stored) => setSelection(readSelection(stored)),
+      () => undefined,
+    );
+  }, []);
+
+  const toggleSwitch = () => {
+    setOn(!isOn);
+    if (!isOn) return void requestPermission();
+    setSelection(nothing);
+    void LocalStore.remove(storeKey).catch(() => undefined);
+    void replaceReminders([]);
+  };
+  const save = async () => {
+    await storeData(storeKey, JSON.stringify(selection));
+    await replaceReminders(timesOf(selection));
+  };
+
+  return {
+    isOn,
+    selection,
+    toggleSwitch,
+    choose: (slot: Slot, time: string) => setSelection((now) => toggled(now, slot, time)),
+    save,
+  };
+}

@@ -1,0 +1,69 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Dialog } from '@/components/Dialog';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Text } from '@/components/Text';
+import { AppColors, AppFonts } from '@/theme';
+
+import { pink, sheet } from './sheet';
+import type { StepGoal } from './useStepGoal';
+
+interface Props {
+  visible: boolean;
+  goal: StepGoal;
+  onClose: () => void;
+}
+
+export function GoalDialog({ visible, goal, onClose }: Props) {
+  const set = () => {
+    goal.save();
+    onClose();
+  };
+  return (
+    <Dialog
+      visible={visible}
+      title="Set Your Step Goals"
+      onClose={onClose}
+      actions={[{ label: 'Set', onPress: set }]}
+    >
+      <View style={styles.row}>
+        <RoundButton icon="minus" label="Fewer steps" onPress={goal.less} />
+        <Text style={styles.goal}>{goal.goal}</Text>
+        <RoundButton icon="plus" label="More steps" onPress={goal.more} />
+      </View>
+      <Text style={[sheet.value, styles.unit]}>Steps</Text>
+    </Dialog>
+  );
+}
+
+interface ButtonProps {
+  icon: 'minus' | 'plus';
+  label: string;
+  onPress: () => void;
+}
+
+const RoundButton = ({ icon, label, onPress }: ButtonProps) => (
+  <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
+    <LineIcon name={icon} size={20} color={AppColors.white_pure} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16, marginTop: 16 },
+  goal: {
+    minWidth: 110,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_BOLD,
+    fontSize: 34,
+    color: AppColors.DARL_GRAY,
+  },
+  unit: { textAlign: 'center' },
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: pink,
+  },
+});

@@ -1,0 +1,47 @@
+import { StyleSheet } from 'react-native';
+
+import { Dialog } from '@/components/Dialog';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Text } from '@/components/Text';
+import { formatTime12hr } from '@/domain/walk';
+import { MomentInput } from '@/platform/MomentInput';
+
+import { pink, sheet } from './sheet';
+import { useReminder } from './useReminder';
+
+/** Asks when, later today, she wants to be reminded. */
+export function ReminderDialog({ onClose }: { onClose: () => void }) {
+  const { time, setTime, save } = useReminder(onClose);
+  const now = new Date();
+  return (
+    <Dialog
+      visible
+      title="Set Reminder"
+      onClose={onClose}
+      actions={[{ label: 'Save', onPress: () => void save() }]}
+    >
+      <MomentInput mode="time" label="Select Time" value={now} onPick={setTime} style={styles.select}>
+        <LineIcon name="clock" size={20} color={pink} />
+        <Text style={sheet.label}>Select Time</Text>
+      </MomentInput>
+      {time && time > now && (
+        <Text style={[sheet.value, styles.time]}>{`Reminder Time: ${formatTime12hr(time)}`}</Text>
+      )}
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  select: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 48,
+    marginTop: 12,
+    borderWidth: 1,
+    borderRadius: 14,
+    borderColor: pink,
+  },
+  time: { marginTop: 12, textAlign: 'center' },
+});

@@ -1,0 +1,116 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { pictures } from '@/assets/pictures';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Text } from '@/components/Text';
+import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { listOf, recordOf } from '@/domain/records/listOf';
+import type { Walked } from '@/domain/walk';
+import { AppColors } from '@/theme';
+
+import { Achievement } from './Achievement';
+import { ExerciseDays } from './ExerciseDays';
+import { GoalDialog } from './GoalDialog';
+import { GoalRing } from './GoalRing';
+import { Notices } from './Notices';
+import { PinkButton } from './PinkButton';
+import { Recommendation } from './Recommendation';
+import { ReminderDialog } from './ReminderDialog';
+import { saveWalk } from './saveWalk';
+import { SetTimer } from './SetTimer';
+import { pink, sheet } from './sheet';
+import { useAchievement } from './useAchievement';
+import { useStepCounting } from './useStepCounting';
+import { useStepGoal } from './useStepGoal';
+import { useStepInfo } from './useStepInfo';
+import { useToken } from './useToken';
+import { WalkCard } from './WalkCard';
+
+interface Props {
+  navigation: { goBack(): void; navigate(route: string, params?: object): void };
+  route: { params?: { token?: string } };
+}
+
+/** Her steps on a walk, towards a goal. */
+export default function Stepcounter({ navigation, route }: Props) {
+  const token = useToken(route.params?.token);
+  const { info, reload } = useStepInfo(token);
+  const goal = useStepGoal();
+  const { achieved, achieve } = useAchievement();
+  const [dialog, setDialog] = useState<'goal' | 'reminder' | null>(null);
+
+  const end = (walked: Walked, start: Date) => void saveWalk(walked, start, token).then(reload);
+  const { notice, closeNotice } = useStepCounting({
+    goal: goal.goal,
+    onGoal: (walked, start) => {
+      goal.save();
+      achieve();
+      end(walked, start);
+    },
+  });
+  const recommendation = recordOf(info.recommendation);
+  const lastWalk = recordOf(info.userLastStep);
+  const close = () => setDialog(null);
+
+  return (
+    <SafeAreaView style={sheet.page}>
+      <ToolBarMainSvgNew
+        titleName="Today"
+        leftImage={pictures.arrow_left}
+        onLeftImagePress={() => navigation.goBack()}
+        rightFirstImage={pictures.ic_noti_setting}
+        rightFirstLabel="Set Reminder"
+        onRightFirstImagePress={() => setDialog('reminder')}
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <GoalRing goal={goal.saved} />
+        <SetGoalButton onPress={() => setDialog('goal')} />
+        {recommendation && <Recommendation recommendation={recommendation} goal={goal} />}
+        <SetTimer onEnd={end} />
+        {lastWalk && (
+          <View>
+            <Text style={sheet.heading} role="heading">
+              Recent Activity
+            </Text>
+            <WalkCard walk={lastWalk}>
+              <PinkButton
+                plain
+                title="View all"
+                onPress={() => navigation.navigate('Analytics', { token })}
+              />
+            </WalkCard>
+          </View>
+        )}
+        {info.weekData && <ExerciseDays week={listOf(info.weekData)} />}
+        {achieved > 0 && <Achievement achieved={achieved} />}
+      </ScrollView>
+      <GoalDialog visible={dialog === 'goal'} goal={goal} onClose={close} />
+      {dialog === 'reminder' && <ReminderDialog onClose={close} />}
+      <Notices notice={notice} onClose={closeNotice} />
+    </SafeAreaView>
+  );
+}
+
+const SetGoalButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable role="button" style={styles.goal} onPress={onPress}>
+    <View style={styles.goalDisc}>
+      <LineIcon name="target" size={24} color={pink} />
+    </View>
+    <Text style={sheet.label}>Set Goal</Text>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 20, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 32 },
+  goal: { alignSelf: 'flex-end', alignItems: 'center', gap: 4, marginTop: -48 },
+  goalDisc: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: AppColors.LIGHT_PINK,
+  },
+});

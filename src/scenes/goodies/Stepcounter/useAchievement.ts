@@ -1,0 +1,30 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { LocalStore } from '@/platform/stores';
+
+const keys = { once: 'isFunctionCalled', again: 'functionCallStatus' };
+const keep = (key: string, value: string) => void LocalStore.set(key, value).catch(() => undefined);
+
+/** How far she has come: 1 when she has reached her goal, 2 when she did so again within one visit. It stays. */
+export function useAchievement() {
+  const [achieved, setAchieved] = useState(0);
+  const inThisVisit = useRef(0);
+
+  useEffect(() => {
+    Promise.all([LocalStore.get(keys.once), LocalStore.get(keys.again)]).then(
+      ([once, again]) =>
+        setAchieved((now) => Math.max(now, once === 'true' ? 1 + Math.min(Number(again) || 0, 1) : 0)),
+      () => undefined,
+    );
+  }, []);
+
+  const achieve = () => {
+    inThisVisit.current += 1;
+    const reached = Math.min(inThisVisit.current, 2);
+    setAchieved((before) => Math.max(before, reached));
+    keep(keys.once, 'true');
+    if (reached === 2) keep(keys.again, '1');
+  };
+
+  return { achieved, achieve };
+}

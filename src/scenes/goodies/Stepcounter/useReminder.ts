@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+
+import { scheduleLocalNotification } from '@/app/localNotifications';
+import { fireSnackbar } from '@/app/snackbar';
+import { reminderError } from '@/domain/walk';
+import { requestPermission } from '@/platform/notifications';
+import { LocalStore } from '@/platform/stores';
+
+const keys = ['selectedReminder', 'reminderTime', 'scheduledNotification'];
+const text = 'Time to go for a walk';
+
+const remindAt = (date: Date) =>
+  scheduleLocalNotification({
+    id: 'step-reminder-trigger',
+    date,
+    channelId: 'step-reminder',
+    title: 'Step Reminder',
+    message: text,
+    bigText: text,
+    userInfo: { screen: 'Stepcounter', type: 'step-reminder' },
+    allowWhileIdle: true,
+    priority: 'high',
+  });
+
+/** One reminder to walk, later today. */
+export function useReminder(onSaved: () => void) {
+  const [time, setTime] = useState<Date | null>(null);
+
+  useEffect(() => {
+    LocalStore.get('selectedReminder').then(
+      (stored) => setTime((picked) => picked ?? (stored ? new Date(stored) : null)),
+      () => undefined,
+    );
+  }, []);
+
+  const save = async () => {
+    const minute = time && new Date(new Date(time).setSeconds(0, 0));
+    const wrong = reminderError(minute, new Date());
+    if (wrong || !minute) return fireSnackbar(wrong);
+    try {
+      for (const key of keys) await LocalStore.set(key, minute.toISOString());
+    } catch {
+      return fireSnackbar('Error saving data');
+    }
+    onSaved();
+    await requestPermission();
+    await remindAt(minute);
+  };
+
+  return { time, setTime, save };
+}

@@ -1,0 +1,67 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Text, TextInput } from '@/components/Text';
+import { WaterColors } from '@/components/water/colors';
+import { AppColors, AppFonts } from '@/theme';
+
+interface Props {
+  label: string;
+  /** What she has typed so far. */
+  value: string;
+  step: number;
+  onChange: (value: string) => void;
+}
+
+/** An amount to type, or to change step by step. */
+export function MlInput({ label, value, step, onChange }: Props) {
+  const by = (change: number) => onChange(String(Math.max((Number(value) || 0) + change, 0)));
+  return (
+    <View style={styles.row}>
+      <Button icon="minus" label="Less" onPress={() => by(-step)} />
+      <TextInput
+        style={styles.input}
+        aria-label={label}
+        inputMode="numeric"
+        maxLength={4}
+        value={value}
+        onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
+      />
+      <Text style={styles.unit}>ml</Text>
+      <Button icon="plus" label="More" onPress={() => by(step)} />
+    </View>
+  );
+}
+
+interface ButtonProps {
+  icon: 'minus' | 'plus';
+  label: string;
+  onPress: () => void;
+}
+
+const Button = ({ icon, label, onPress }: ButtonProps) => (
+  <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
+    <LineIcon name={icon} size={20} color={AppColors.white_pure} />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 16 },
+  input: {
+    width: 90,
+    height: 52,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_BOLD,
+    fontSize: 28,
+    color: AppColors.DARL_GRAY,
+  },
+  unit: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 15, color: AppColors.LIGHT_GRAY },
+  button: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: WaterColors.primary,
+  },
+});

@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { fireSnackbar } from '@/app/snackbar';
+import { usePersistenceState } from '@/app/usePersistenceState';
+import { pictures } from '@/assets/pictures';
+import { Dialog } from '@/components/Dialog';
+import { GradientButton } from '@/components/GradientButton';
+import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { WaterColors } from '@/components/water/colors';
+import { AppColors, AppFonts, lifted } from '@/theme';
+
+import { Circle } from './Circle';
+import { GlassDialog } from './GlassDialog';
+import { GoalDialog } from './GoalDialog';
+import { Records } from './Records';
+import { useAdvice } from './useAdvice';
+import { useWaterDay } from './useWaterDay';
+
+interface Props {
+  token: string;
+  onViewAll: () => void;
+}
+
+/** Her goal and how far she has come, a tip, and the glasses of today. */
+export function WaterDay({ token, onViewAll }: Props) {
+  const day = useWaterDay(token);
+  const { tips, suggestion } = useAdvice(token);
+  const [goal, setGoal] = usePersistenceState('WaterGoal', 2000, 'number');
+  const [glass, setGlass] = usePersistenceState('glassAmount', 200, 'number');
+  const [dialog, setDialog] = useState<'glass' | 'goal' | 'reached' | null>(null);
+  const close = () => setDialog(null);
+
+  const drink = async () => {
+    const isLast = day.drunk < goal && day.drunk + glass >= goal;
+    if ((await day.add(glass)) && isLast) setDialog('reached');
+  };
+
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        {!!suggestion && (
+          <View style={styles.suggestion}>
+            <LineIcon name="bulb" size={22} color={WaterColors.primary} />
+            <Text style={styles.suggestionText}>{suggestion}</Text>
+          </View>
+        )}
+        <Circle drunk={day.drunk} goal={goal} />
+        <View style={styles.buttons}>
+          <SmallButton
+            icon="flask"
+            label="Glass size"
+            text={`${glass} ml`}
+            onPress={() => setDialog('glass')}
+          />
+          <SmallButton icon="target" label="Goal" text={`${goal} ml`} onPress={() => setDialog('goal')} />
+        </View>
+        <GradientButton title={`Add a glass of ${glass} ml`} onPress={() => void drink()} />
+        {!!tips && (
+          <View style={styles.tip}>
+            <Image source={pictures.water_tips} style={styles.tipPicture} />
+            <Text style={styles.tipText}>{tips}</Text>
+          </View>
+        )}
+        <Records {...day} onViewAll={onViewAll} />
+      </ScrollView>
+      {dialog === 'glass' && (
+        <GlassDialog
+          glass={glass}
+          onClose={close}
+          onSet={(ml) => {
+            setGlass(ml);
+            close();
+            fireSnackbar('Set Glass Size successfully!');
+          }}
+        />
+      )}
+      {dialog === 'goal' && (
+        <GoalDialog
+          goal={goal}
+          drunk={day.drunk}
+          onClose={close}
+          onSet={(ml) => {
+            setGoal(ml);
+            close();
+            fireSnackbar('Goal saved successfully!');
+          }}
+        />
+      )}
+      <Dialog
+        visible={dialog === 'reached'}
+        icon={<Image source={pictures.water_achievement} style={styles.trophy} />}
+        title="Goal reached!"
+        text={`${goal} ml today: that does you and your baby good.`}
+        onClose={close}
+        actions={[{ label: 'OK', onPress: close }]}
+      />
+      <Loader isLoading={day.busy} />
+    </>
+  );
+}
+
+interface ButtonProps {
+  icon: LineIconName;
+  label: string;
+  text: string;
+  onPress: () => void;
+}
+
+const SmallButton = ({ icon, label, text, onPress }: ButtonProps) => (
+  <Pressable role="button" aria-label={label} style={styles.small} onPress={onPress}>
+    <View style={styles.round}>
+      <LineIcon name={icon} size={22} color={WaterColors.primary} />
+    </View>
+    <Text style={styles.smallText}>{text}</Text>
+  </Pressable>
+);
+
+const regular = { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 14, color: AppColors.LIGHT_GRAY };
+
+const styles = StyleSheet.create({
+  content: { alignItems: 'center', gap: 18, paddingHorizontal: 18, paddingTop: 8, paddingBottom: 32 },
+  suggestion: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
+  suggestionText: { ...regular, flexShrink: 1, lineHeight: 20, color: AppColors.DARL_GRAY },
+  buttons: { flexDirection: 'row', gap: 48 },
+  small: { alignItems: 'center', gap: 6 },
+  round: {
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 24,
+    backgroundColor: AppColors.white_pure,
+    ...lifted(4),
+  },
+  smallText: regular,
+  tip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: 12,
+    padding: 14,
+    borderRadius: 14,
+    backgroundColor: AppColors.white_pure,
+    ...lifted(3),
+  },
+  tipPicture: { width: 24, height: 24 },
+  tipText: { ...regular, flex: 1, lineHeight: 20, fontFamily: AppFonts.FONT_FAMILY_EN_500 },
+  trophy: { width: 110, height: 110 },
+});

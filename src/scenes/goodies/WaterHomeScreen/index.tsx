@@ -1,0 +1,62 @@
+import { useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { readUser } from '@/app/user';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Text } from '@/components/Text';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { WaterColors } from '@/components/water/colors';
+import { AppColors, AppFonts } from '@/theme';
+
+import { WaterDay } from './WaterDay';
+
+interface Props {
+  navigation: { goBack(): void; navigate(route: string, params?: object): void };
+  route: { params?: { token?: string } };
+}
+
+/** The water counter, which the server keeps. */
+export default function WaterHomeScreen({ navigation, route }: Props) {
+  const [token, setToken] = useState(route.params?.token ?? '');
+  useEffect(() => void readUser().then((user) => setToken((given) => given || (user?.token ?? ''))), []);
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <View>
+        <ToolBarNew titleName="Water" onLeftImagePress={() => navigation.goBack()} />
+        <Pressable
+          role="button"
+          hitSlop={6}
+          style={styles.reminder}
+          onPress={() => navigation.navigate('SetRemiderScreen')}
+        >
+          <Text style={styles.reminderText}>Reminder</Text>
+          <LineIcon name="bell" size={18} color={WaterColors.primary} />
+        </Pressable>
+      </View>
+      {!!token && (
+        <WaterDay token={token} onViewAll={() => navigation.navigate('AnalyticScreen', { token })} />
+      )}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.white_pure },
+  reminder: {
+    position: 'absolute',
+    right: 16,
+    top: 0,
+    bottom: 0,
+    height: 34,
+    marginVertical: 'auto',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    paddingHorizontal: 12,
+    borderRadius: 17,
+    backgroundColor: AppColors.LIGHT_PINK,
+  },
+  reminderText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 13, color: WaterColors.primary },
+});
