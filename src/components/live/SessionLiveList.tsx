@@ -94,7 +94,7 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingVertical: 10,
     paddingHorizontal: 14,
-    backgroundColor: 'rgba(0,0,0,0.45)',
+    backgroundColor: 'rgba(0,0,0,0.6)',
   },
   texts: { flex: 1, gap: 2 },
   label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 12, color: AppColors.white_pure },

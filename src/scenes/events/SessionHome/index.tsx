@@ -64,8 +64,8 @@ export default function SessionHome({ navigation }: Props) {
               <View style={styles.picture}>
                 <SvgUri
                   uri={category.thumbnail_image ?? null}
-                  width={70}
-                  height={70}
+                  width={96}
+                  height={96}
                   onError={() => undefined}
                 />
               </View>
@@ -113,11 +113,10 @@ const styles = StyleSheet.create({
     ...lifted(2),
   },
   picture: {
-    width: 104,
-    height: 104,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 52,
+    width: 96,
+    height: 96,
+    overflow: 'hidden',
+    borderRadius: 48,
     backgroundColor: AppColors.LIGHT_PINK,
   },
   kind: { marginTop: 12, fontFamily: regular, fontSize: 12, color: AppColors.LIGHT_GRAY },
