@@ -17,6 +17,10 @@ export type DayForm =
   | 'MMM DD, YYYY'
   | 'MMM DD'
   | 'MMM Do'
+  | 'MMM-DD'
+  | 'MMM-D'
+  | 'MMM'
+  | 'MMMM YYYY'
   | 'D MMMM';
 
 const DAY_MS = 86_400_000;
