@@ -16,12 +16,13 @@ import { activities } from './pictures/activities';
 import { common } from './pictures/common';
 import { goodies } from './pictures/goodies';
 import { home, moving } from './pictures/home';
+import { kindora } from './pictures/kindora';
 import { onboarding } from './pictures/onboarding';
 import { programmes } from './pictures/programmes';
 import { svg } from './shapes';
 
 const assets = join(import.meta.dirname, '../../src/assets');
-const areas = { common, onboarding, home, activities, account, programmes, goodies };
+const areas = { common, onboarding, home, activities, account, programmes, goodies, kindora };
 
 function write(file: string, data: string | Buffer) {
   mkdirSync(dirname(join(assets, file)), { recursive: true });

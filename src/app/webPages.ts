@@ -14,6 +14,8 @@ export const webPages = {
   trainers: `${site}/trainer-programme`,
   /** Told that the app shows it, the shop leaves out its own menu. */
   shop: `${site.replace('//www.', '//shop.')}/?view_mode=webview`,
+  /** Leads to the shop that fits her phone. */
+  parentingApp: 'https://www.kindora.example/download',
   instagram: 'https://www.instagram.com/tavomi.app',
   facebook: 'https://www.facebook.com/tavomi.app',
   youtube: 'https://www.youtube.com/@tavomi.app',

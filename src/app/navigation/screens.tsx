@@ -120,6 +120,7 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   WaterHomeScreenV2: () => import('@/scenes/goodies/WaterHomeScreen'),
   AnalyticScreen: () => import('@/scenes/goodies/AnalyticScreen'),
   SetRemiderScreen: () => import('@/scenes/goodies/SetRemiderScreen'),
+  ParentingScreen: () => import('@/scenes/info/ParentingScreen'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

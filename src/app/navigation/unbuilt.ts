@@ -25,7 +25,6 @@ export const unbuilt = [
   'DetaileScreen',
   'DashboardHome',
   'TodayTipsScreen',
-  'ParentingScreen',
   'LiveWorkshop',
   'ProblemLanding',
   'GameHome',
