@@ -61,3 +61,65 @@ test('the introduction: its films play above their list, its pictures follow the
   await button('Close').click();
   await shown(2);
 });
+
+test('the page about our parenting app speaks her language, unfolds and leads to the download', async ({
+  page,
+  context,
+  server,
+}) => {
+  await signedIn(page, server, { language: 'gujarati' });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Programs' }).click({ timeout: 30_000 });
+  await page.getByRole('heading', { name: 'Kindora પેરેન્ટિંગ' }).click();
+  const section = (name: string) => page.getByRole('button', { name });
+  await section('Kindoraમાં તમને શું મળશે').click();
+  await section('તમારા બાળકને શું મળશે').click();
+  await expect(page.getByText('બાળકને લાભ:').first()).toHaveCSS('color', 'rgb(0, 0, 0)');
+  await page.getByText('જીવન કૌશલ્ય:').click();
+  await expect(page.getByText('જીવન કૌશલ્ય:')).toBeHidden();
+  await expect(page.getByText('આજની રમત', { exact: true })).toBeVisible();
+
+  await context.route(/kindora\.example/, (route) => route.fulfill({ body: 'The shop' }));
+  const opening = context.waitForEvent('page');
+  await page.getByRole('button', { name: 'Download Now' }).click();
+  await expect((await opening).getByText('The shop')).toBeVisible();
+});
+
+test('mothers’ films go on page by page and play large one after the other; their pictures open', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await page.route(/films\.test/, (route) => route.fulfill({ path: 'server/media/breathing.mp4' }));
+  const asked: number[] = [];
+  await page.route(/app_user_media_review_api/, (route) => {
+    const { offset, review_media_type, is_fetured } = route.request().postDataJSON();
+    if (review_media_type !== 'video' || is_fetured) return route.fallback();
+    asked.push(offset);
+    const data = Array.from({ length: offset ? 2 : 10 }, (_, place) => ({
+      review_media_type,
+      app_user_media_url_reviews: [{ media_url_v1: `https://films.test/${offset + place}.mp4` }],
+    }));
+    return route.fulfill({ json: { status: 200, appMediaReviewCount: 12, data } });
+  });
+  await page.goto('/');
+  await page.getByRole('tab', { name: 'Learn' }).click({ timeout: 30_000 });
+  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
+  await button('See 1000+ Reviews').click();
+
+  await expect(page.locator('video')).toHaveAttribute('src', /0\.mp4/);
+  await button('Story 10').scrollIntoViewIfNeeded();
+  await button('Story 11').click();
+  await expect(page.locator('video')).toHaveAttribute('src', /10\.mp4/);
+  await button('Next').click();
+  await expect(page.locator('video')).toHaveAttribute('src', /11\.mp4/);
+  await button('Next').click();
+  await expect(button('Next')).toBeHidden();
+  expect(asked).toEqual([0, 10]);
+
+  await page.getByRole('tab', { name: 'Images' }).click();
+  await button('Ritu: “I slept better from the first week on.”').click();
+  await expect(page.getByText('1/3')).toBeVisible();
+  await button('Next').click();
+  await expect(page.getByText('2/3')).toBeVisible();
+});

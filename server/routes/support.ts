@@ -165,9 +165,10 @@ const app_user_media_review_api = member((_, { body }) => {
         review_media_type: type,
         review_caption: `${review.name}: “${review.text}”`,
         thumbnail_media_v2: picture,
-        app_user_media_url_reviews: [
-          { media_url_v1: type === 'image' ? picture : video(review.key), thumbnail_media_v2: picture },
-        ],
+        app_user_media_url_reviews: (type === 'image'
+          ? [picture, scene('baby-medium', review.face), scene('two-hearts', review.face)]
+          : [video(review.key)]
+        ).map((media_url_v1) => ({ media_url_v1, thumbnail_media_v2: picture })),
       };
     }),
     { appMediaReviewCount: REVIEWS.length },

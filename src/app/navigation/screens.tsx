@@ -121,6 +121,7 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   AnalyticScreen: () => import('@/scenes/goodies/AnalyticScreen'),
   SetRemiderScreen: () => import('@/scenes/goodies/SetRemiderScreen'),
   ParentingScreen: () => import('@/scenes/info/ParentingScreen'),
+  StoriesExplore: () => import('@/scenes/info/StoriesExplore'),
 };
 
 const made = new Map<ScreenName, ComponentType<object>>();

@@ -14,7 +14,6 @@ export const unbuilt = [
   'CameraScreen',
   'FiltersScreen',
   'MyStories',
-  'StoriesExplore',
   'SessionVideo',
   'GamesScreen',
   'SlidingPuzzleGame',

@@ -1,0 +1,38 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet } from 'react-native';
+
+import { TabScreens } from '@/components/TabScreens';
+import { ToolBarNew } from '@/components/ToolBarNew';
+import { listOf } from '@/domain/records/listOf';
+import type { PackageTestimonial } from '@/domain/records/user';
+import { COLORS } from '@/theme/sheets/LearnStyle';
+
+import { ImageTab } from './ImageTab';
+import { VideoTab } from './VideoTab';
+
+interface Props {
+  navigation: { goBack(): void };
+  /** The pictures that the screen before has already shown. */
+  route: { params?: { images?: PackageTestimonial[] } };
+}
+
+const setsOf = (testimonials?: PackageTestimonial[]) =>
+  listOf(testimonials).flatMap(({ package_banner_image, testimonial_user_name }) =>
+    package_banner_image
+      ? { id: package_banner_image, label: testimonial_user_name || 'Images', images: [package_banner_image] }
+      : [],
+  );
+
+/** What other mothers sent us: their films and their pictures. */
+export default function StoriesExplore({ navigation, route }: Props) {
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ToolBarNew titleName="Explore Stories" onLeftImagePress={() => navigation.goBack()} />
+      <TabScreens
+        pages={{ Videos: <VideoTab />, Images: <ImageTab known={setsOf(route.params?.images)} /> }}
+      />
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: COLORS.white } });
