@@ -82,3 +82,26 @@ test('a book opened once is read again offline, in the language chosen for the b
   await button(page, /પહેલાં પગલાં/).click();
   await sees(page, 'Next >');
 });
+
+test('the slides of the sample page open where she last was, and end at the last one', async ({ page }) => {
+  await page.goto('/dev/widgets');
+  const sample = page.getByRole('region', { name: 'Learning page' });
+  await sample.getByRole('tab', { name: 'Slides (5)' }).click();
+  await sample.getByRole('button', { name: 'View slides' }).click();
+  const viewer = page.getByRole('dialog');
+  const slides = [
+    'Healthy Diet Habits',
+    'Meditation Techniques',
+    'Yoga Poses for Beginners',
+    'Sleep Patterns',
+  ];
+  for (const slide of slides) {
+    await viewer.getByRole('button', { name: 'Next' }).click();
+    await expect(viewer.getByText(slide)).toBeVisible();
+  }
+  await expect(viewer.getByRole('button', { name: 'Next' })).toBeDisabled();
+  await viewer.getByRole('button', { name: 'Close' }).click();
+  await page.clock.runFor(1000);
+  await sample.getByRole('button', { name: 'View slides' }).click();
+  await expect(viewer.getByText('Sleep Patterns')).toBeVisible();
+});

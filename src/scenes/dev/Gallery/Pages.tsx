@@ -3,6 +3,7 @@ import { Modal, StyleSheet, View } from 'react-native';
 
 import { screenOf } from '@/app/navigation/screens';
 import CustomWebView from '@/components/CustomWebView';
+import { LearnHome } from '@/components/learn/LearnHome';
 import NoData from '@/components/NoData';
 import type { Language } from '@/domain/language';
 import { AppColors, height_layout } from '@/theme';
@@ -34,6 +35,9 @@ export function Pages({ language }: { language: Language }) {
         <Modal visible={open}>
           <WebviewScreen {...props} />
         </Modal>
+      </Section>
+      <Section title="Learning page">
+        <LearnHome />
       </Section>
       <Section title="Nothing to show">
         <View style={styles.page}>

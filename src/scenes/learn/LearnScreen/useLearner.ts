@@ -51,6 +51,7 @@ export function useLearner() {
       LocalStore.get(AppKeys.SELECTED_LANGUAGE),
     ]);
     setGuestUser(!user || isGuest(islog));
+    if (selected) setLanguage(asLanguage(selected));
     const answer = user && (await loadUserInfo({ memory: 'yes', endsOn: [] }));
     if (!answer || typeof answer === 'string' || answer.status !== 200) return;
     const learner = answer.data ?? {};

@@ -1,0 +1,79 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+
+import { Outline } from '@/components/illustrations/LineIcon';
+import { ModalLayer } from '@/components/ModalLayer';
+import { muteOutline, soundOutline } from '@/components/video/outlines';
+import { VideoView } from '@/platform/VideoView';
+import { AppColors } from '@/theme';
+
+/** The clip that welcomes those who come early. It can't be left: a failure ends it like its end. */
+export function IntroVideoPlayer({ url, onEnd }: { url: string; onEnd(): void }) {
+  const [muted, setMuted] = useState(false);
+  const [isLoading, setLoading] = useState(true);
+  return (
+    <ModalLayer visible>
+      <View style={styles.backdrop}>
+        <View style={styles.box}>
+          <VideoView
+            uri={url}
+            muted={muted}
+            onFirstFrame={() => setLoading(false)}
+            onEnd={onEnd}
+            onError={onEnd}
+            style={StyleSheet.absoluteFill}
+          />
+          {isLoading && (
+            <View style={styles.cover}>
+              <ActivityIndicator size="large" color={AppColors.white_pure} />
+            </View>
+          )}
+          <Pressable
+            role="button"
+            aria-label={muted ? 'Unmute intro video' : 'Mute intro video'}
+            hitSlop={8}
+            onPress={() => setMuted(!muted)}
+            style={styles.sound}
+          >
+            <Outline d={muted ? muteOutline : soundOutline} size={18} color={AppColors.THEME_PINK} />
+          </Pressable>
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 12,
+    backgroundColor: 'rgba(0, 0, 0, 0.85)',
+  },
+  box: {
+    width: '100%',
+    maxWidth: 720,
+    aspectRatio: 16 / 9,
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: AppColors.BLACK,
+  },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: AppColors.BLACK,
+  },
+  sound: {
+    position: 'absolute',
+    top: 8,
+    right: 8,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: AppColors.white_pure,
+  },
+});

@@ -1,0 +1,154 @@
+import { useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { GradientButton } from '@/components/GradientButton';
+import { Outline } from '@/components/illustrations/LineIcon';
+import { ModalLayer } from '@/components/ModalLayer';
+import { Text } from '@/components/Text';
+import { AppColors, AppFonts } from '@/theme';
+
+import { followUpOf, type usePoll } from './usePoll';
+
+interface Props extends ReturnType<typeof usePoll> {
+  onSubmit(): void;
+  onClose(): void;
+}
+
+const pink = '#E6275D';
+
+/** One question before the workshop, and for some answers a second one. */
+export function Poll({ poll, pollLoading, pollError, onSubmit, onClose }: Props) {
+  const [primary, setPrimary] = useState<string>();
+  const [second, setSecond] = useState<string>();
+  const [step, setStep] = useState(0);
+
+  const followUp = followUpOf(poll, primary);
+  const shown = step ? followUp : poll;
+  const chosen = step ? second : primary;
+  const hasOptions = !!shown?.options?.length;
+  const canSubmit = !pollLoading && (!hasOptions || (chosen !== undefined && (!!step || !followUp)));
+
+  const handleOptionSelect = (option: string) => {
+    if (step) return setSecond(option);
+    setPrimary(option);
+    setSecond(undefined);
+    setStep(followUpOf(poll, option) ? 1 : 0);
+  };
+
+  return (
+    <ModalLayer visible animation="slide" onBack={onClose}>
+      <View style={styles.backdrop}>
+        <View role="dialog" aria-label="Poll" style={styles.card}>
+          <View style={styles.header}>
+            {step ? (
+              <HeaderButton label="Back" d="M19.5 12H4.5M11 5.5L4.5 12L11 18.5" onPress={() => setStep(0)} />
+            ) : (
+              <View style={styles.side} />
+            )}
+            <Text role="heading" numberOfLines={2} style={styles.title}>
+              {pollLoading ? 'Loading...' : shown?.question || 'No poll available'}
+            </Text>
+            <HeaderButton label="Close poll" d="M6 6L18 18M18 6L6 18" onPress={onClose} />
+          </View>
+          <ScrollView style={styles.options} role="radiogroup">
+            {shown?.options?.map((option, i) => (
+              <Pressable
+                key={`${i} ${option}`}
+                role="radio"
+                aria-checked={option === chosen}
+                onPress={() => handleOptionSelect(option)}
+                style={[styles.option, option === chosen && styles.chosen]}
+              >
+                <View style={[styles.circle, option === chosen && { borderColor: pink }]}>
+                  {option === chosen && <View style={styles.dot} />}
+                </View>
+                <Text style={styles.optionText}>{option}</Text>
+              </Pressable>
+            ))}
+          </ScrollView>
+          {canSubmit ? (
+            <GradientButton title="Submit" onPress={onSubmit} />
+          ) : (
+            <View role="button" aria-disabled style={styles.disabled}>
+              <Text style={styles.disabledText}>Submit</Text>
+            </View>
+          )}
+          {!!pollError && (
+            <Text role="alert" style={styles.error}>
+              {pollError}
+            </Text>
+          )}
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const HeaderButton = ({ label, d, onPress }: { label: string; d: string; onPress(): void }) => (
+  <Pressable role="button" aria-label={label} onPress={onPress} style={styles.side}>
+    <Outline d={d} size={20} color="#111" />
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  card: {
+    width: '100%',
+    maxWidth: 720,
+    maxHeight: '90%',
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: AppColors.white_pure,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', marginBottom: 14 },
+  side: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  title: {
+    flex: 1,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_EN_700,
+    fontSize: 18,
+    color: '#111',
+  },
+  options: { flexGrow: 0, marginBottom: 6 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    marginBottom: 10,
+    borderWidth: 1,
+    borderColor: '#eee',
+    borderRadius: 12,
+    backgroundColor: AppColors.white_pure,
+  },
+  chosen: { borderColor: pink, backgroundColor: '#FFE8EF' },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 18,
+    height: 18,
+    borderWidth: 2,
+    borderColor: '#999',
+    borderRadius: 9,
+  },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: pink },
+  optionText: { flex: 1, fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 15, color: '#111' },
+  disabled: {
+    alignSelf: 'center',
+    marginVertical: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 36,
+    borderRadius: 24,
+    backgroundColor: '#bbb',
+  },
+  disabledText: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 15, color: AppColors.white_pure },
+  error: { textAlign: 'center', fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 13, color: '#c00' },
+});

@@ -1,0 +1,94 @@
+import type { Num } from '@/domain/records/envelope';
+import type { ScriptedMessage, WorkshopData } from '@/domain/records/workshopStream';
+
+import { offsetOf, utcTime } from './workshopRules';
+
+export interface ChatMessage {
+  id: string;
+  socketId?: string;
+  sender?: string;
+  name?: string;
+  text?: string;
+  /** Its links open at a touch. */
+  isClickable?: boolean;
+  roomNumber?: Num;
+  channel?: string;
+  visitorId?: string;
+  replyTo?: { sender?: string; text?: string } | null;
+  type?: string;
+  url?: string;
+  label?: string;
+  /** In UTC. */
+  timestamp?: string;
+  createdAt?: string;
+  self?: boolean;
+  receivedAt?: number;
+}
+
+const longest = 100;
+export const added = (list: ChatMessage[], message: ChatMessage) => [...list, message].slice(-longest);
+
+export const newMessageId = () => `${Date.now()}-${Math.random().toString(36).slice(2, 11).padEnd(9, '0')}`;
+
+/** The start of the workshop's minute in which she came: what was said before it isn't shown to her. */
+export function joinPoint({ start_date_time }: WorkshopData, joinedAt: number): number | null {
+  const start = utcTime(start_date_time);
+  return start === null ? null : start + Math.trunc((joinedAt - start) / 60_000) * 60_000;
+}
+
+/** A message as the server sent it, or nothing when it isn't for her or already there. */
+export function received(payload: unknown, list: ChatMessage[], from: number | null, own?: string) {
+  const sent: Partial<ChatMessage> = Object(Array.isArray(payload) ? payload[0] : payload);
+  const at = utcTime(sent.timestamp ?? sent.createdAt) ?? Date.now();
+  const id = String(sent.id ?? `${sent.timestamp}-${sent.socketId}`);
+  if (from === null || at < from || list.some((known) => known.id === id)) return null;
+  return { ...sent, id, self: !!own && sent.socketId === own, receivedAt: Date.now() };
+}
+
+/** The workshop's own messages that are still to come for her, each with its time. */
+export function scripted(data: WorkshopData, joinedAt: number): { at: number; message: ChatMessage }[] {
+  const start = utcTime(data.start_date_time);
+  const from = joinPoint(data, joinedAt);
+  if (start === null || from === null) return [];
+  const isOld = ({ timestamp, createdAt }: ScriptedMessage) =>
+    (utcTime(timestamp ?? createdAt) ?? joinedAt) < joinedAt;
+  return [...(data.admin_chat_messages ?? []), ...(data.workshop_videos?.[0]?.messages ?? [])]
+    .filter((entry) => /^\d+:\d+:\d+/.test(entry.time ?? entry.send_time ?? '') && !isOld(entry))
+    .map(({ time, send_time, name, message, text, label, url }) => ({
+      at: start + offsetOf(time ?? send_time),
+      message: {
+        id: newMessageId(),
+        sender: name ?? 'System',
+        text: message ?? text ?? '',
+        isClickable: true,
+        roomNumber: data.chat_room_number,
+        replyTo: null,
+        label,
+        url,
+      },
+    }))
+    .filter(({ at }) => at >= from);
+}
+
+const address = /(https?:\/\/\S+)/i;
+
+/** A text cut at its links; every second piece is one. */
+export const linkParts = (text = '') => text.split(address);
+
+/** Where a touch on a message leads. */
+export const linkOf = ({ type, url, isClickable, text }: ChatMessage) =>
+  type === 'button' && isClickable && url ? url : address.exec(text ?? '')?.[1];
+
+/** "01:02:05"; the hours go on beyond a day. */
+export function formatDuration(ms: number): string {
+  const all = Math.max(Math.floor(ms / 1000), 0);
+  return [all / 3600, (all / 60) % 60, all % 60]
+    .map((part) => String(Math.floor(part)).padStart(2, '0'))
+    .join(':');
+}
+
+/** How long a workshop takes, as a time of day. */
+export function calculateExpiryTime({ start_date_time, actual_end_date_time }: WorkshopData): string {
+  const [start, end] = [utcTime(start_date_time), utcTime(actual_end_date_time)];
+  return start === null || end === null ? '' : new Date(end - start).toISOString().slice(11, 19);
+}

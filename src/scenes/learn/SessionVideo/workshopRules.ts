@@ -1,0 +1,40 @@
+import { parseStart } from '@/domain/live';
+import type { WorkshopData, WorkshopLinks } from '@/domain/records/workshopStream';
+
+/** A moment that the server gives in UTC, in milliseconds. */
+export const utcTime = (text?: string): number | null => parseStart(`${text}Z`)?.getTime() ?? null;
+
+/** "HH:mm:ss" in milliseconds; what can't be read counts as nothing. */
+export const offsetOf = (time = '') => {
+  const [hours = 0, minutes = 0, seconds = 0] = time.split(':').map((part) => Number(part) || 0);
+  return ((hours * 60 + minutes) * 60 + seconds) * 1000;
+};
+
+export function linksOf({ workshop_link }: WorkshopData): WorkshopLinks {
+  if (typeof workshop_link !== 'string') return workshop_link ?? {};
+  try {
+    return Object(JSON.parse(workshop_link));
+  } catch {
+    return {};
+  }
+}
+
+/** Where the helpline leads, from its time in the workshop on. */
+export function helpline(data: WorkshopData, now: number): string | undefined {
+  const start = utcTime(data.start_date_time);
+  const link = linksOf(data).help_line_link;
+  return link && start !== null && now >= start + offsetOf(link.time) ? link.url : undefined;
+}
+
+export const isOver = (data: WorkshopData | undefined, now: number) => {
+  const end = utcTime(data?.actual_end_date_time);
+  return end !== null && now >= end;
+};
+
+/** The start that she was told; the clip and the poll are for those who come before it. */
+export const startOf = (starttime?: string, data?: WorkshopData) =>
+  starttime ? (parseStart(starttime)?.getTime() ?? null) : utcTime(data?.start_date_time);
+
+/** Names a workshop and its hour in the keys of the store. */
+export const getIntroKeySlug = (category?: string, start = '') =>
+  `${category || 'default'}|${start}`.replace(/[^\w-]+/g, '_');
