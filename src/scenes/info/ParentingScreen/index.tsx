@@ -199,7 +199,7 @@ const styles = StyleSheet.create({
   large: { lineHeight: s(40) },
   second: { fontSize: s(20), lineHeight: s(30) },
   third: { lineHeight: s(19) },
-  family: { width: s(172), resizeMode: 'contain' },
+  family: { width: s(172), marginBottom: vs(32), resizeMode: 'contain' },
   text: { fontSize: s(13), lineHeight: s(21), color: AppColors.DARL_GRAY },
   strong: { color: AppColors.BLACK },
 
