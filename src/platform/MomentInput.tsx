@@ -5,7 +5,8 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 export interface MomentInputProps {
   mode: 'date' | 'time';
   label: string;
-  value: Date;
+  /** null: not chosen yet. */
+  value: Date | null;
   /** The earliest day to pick. */
   minimumDate?: Date;
   /** Asked before it opens: without leave nothing does. */
@@ -30,7 +31,7 @@ export function MomentInput({
     if (mayOpen && !mayOpen()) return;
     DateTimePickerAndroid.open({
       mode,
-      value,
+      value: value ?? new Date(),
       minimumDate,
       is24Hour: true,
       onValueChange: (_event, moment) => onPick(moment),

@@ -37,7 +37,7 @@ export function MomentInput({
     }
   };
   const pick = (text: string) => {
-    const day = mode === 'time' ? dayjs(value).format(forms.date) : text;
+    const day = mode === 'time' ? dayjs(value ?? undefined).format(forms.date) : text;
     const moment = dayjs(mode === 'time' ? `${day}T${text}` : `${day}T00:00`);
     if (text && moment.isValid()) onPick(moment.toDate());
   };
@@ -47,7 +47,7 @@ export function MomentInput({
       <input
         type={mode}
         aria-label={label}
-        value={dayjs(value).format(forms[mode])}
+        value={value ? dayjs(value).format(forms[mode]) : ''}
         min={minimumDate && dayjs(minimumDate).format(forms[mode])}
         style={over}
         onClick={open}

@@ -16,7 +16,7 @@ interface Props {
   onChange: (days: { from: Day; to: Day }) => void;
 }
 
-const dateOf = (day: Day) => (day ? new Date(`${day}T00:00`) : new Date());
+const dateOf = (day: Day) => (day ? new Date(`${day}T00:00`) : null);
 
 /** The first and the last day of her own choice. */
 export function DateButtons({ from, to, onChange }: Props) {
@@ -45,7 +45,7 @@ export function DateButtons({ from, to, onChange }: Props) {
         mode="date"
         label="End Date"
         value={dateOf(to)}
-        minimumDate={from ? dateOf(from) : undefined}
+        minimumDate={dateOf(from) ?? undefined}
         mayOpen={mayEnd}
         onPick={end}
         style={styles.button}

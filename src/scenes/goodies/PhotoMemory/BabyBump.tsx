@@ -28,6 +28,6 @@ export function BabyBump() {
 
 const styles = StyleSheet.create({
   side: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  caption: { width: scaleSize(230), textAlign: 'center', transform: [{ rotate: '270deg' }] },
+  caption: { width: scaleSize(230), fontSize: 16, textAlign: 'center', transform: [{ rotate: '270deg' }] },
   bump: { width: scaleSize(140) },
 });

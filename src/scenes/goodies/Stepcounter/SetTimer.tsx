@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
     fontVariant: ['tabular-nums'],
     color: AppColors.DARL_GRAY,
   },
-  buttons: { flexDirection: 'row', gap: 12 },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', justifyContent: 'center', gap: 12 },
   button: { flex: 1, maxWidth: 200 },
 });

@@ -21,7 +21,7 @@ interface Props {
 }
 
 /** After the sheet has gone; until then it holds the focus. */
-const sheetCloses = 450;
+const sheetCloses = 750;
 
 /** Her last period and the usual length of her cycle. */
 export default function DetaileScreen({ navigation, route: { params } }: Props) {

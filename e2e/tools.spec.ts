@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test';
+
+import { comes, expect, pendingReminders, signedIn, test } from './support';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const waterReminders = async (page: Page) =>
+  Object.fromEntries(Object.entries(await pendingReminders(page)).filter(([id]) => id.startsWith('water')));
+
+/** Opens a tool from the dashboard. */
+async function opens(page: Page, route: string) {
+  await page.getByText('Based on').first().waitFor();
+  await page.evaluate(
+    (name) => (window as unknown as { openRoute(name: string): void }).openRoute(name),
+    route,
+  );
+}
+
+test('the tools tell where she stands, and her glasses as soon as she is back', async ({ page, server }) => {
+  await signedIn(page, server, { day: 154, info: { lmp_date: '2024-01-01' } });
+  await page.goto('/');
+  await opens(page, 'Goodies');
+  await expect(button(page, 'pregnancy day')).toContainText('126 days');
+
+  await button(page, 'pregnancy day').click();
+  await expect(page.getByText('154th day')).toBeVisible();
+  await button(page, '155 day').click();
+  await expect(page.getByText('Will be unlocked on the respective day of pregnancy')).toBeVisible();
+  expect(await server.calls('getpregnancydaysapi')).toHaveLength(1);
+  await button(page, 'Back').last().click();
+
+  await button(page, 'baby-size').click();
+  await expect(page.getByText('07/10/2024')).toBeVisible();
+  await button(page, 'Back').last().click();
+
+  await expect(button(page, 'water')).toContainText('0 glass');
+  await button(page, 'water').click();
+  await button(page, 'One glass less').click();
+  await expect(page.getByText('You can not drink less than 0')).toBeVisible();
+  for (let glass = 0; glass < 3; glass++) await button(page, 'One glass more').click();
+  await page.getByRole('switch', { name: 'Hourly reminder' }).click();
+  await expect
+    .poll(() => waterReminders(page))
+    .toMatchObject({
+      'water-calculator-hourly-reminder': { body: 'You have 5 glass remaining' },
+    });
+  await page.getByLabel('From glass to glass').fill('02:10');
+  await page.reload();
+  await opens(page, 'Goodies');
+  await expect(button(page, 'water')).toContainText('3 glass');
+  await button(page, 'water').click();
+  await expect(page.getByLabel('From glass to glass')).toHaveValue('02:10');
+  await page.getByRole('switch', { name: 'Hourly reminder', checked: true }).click();
+  await expect.poll(() => waterReminders(page)).toEqual({});
+});
+
+test('Om is chanted for as long as she wants, and ends with another choice', async ({ page, server }) => {
+  await page.addInitScript(() => {
+    const play = HTMLMediaElement.prototype.play;
+    const heard: HTMLMediaElement[] = [];
+    HTMLMediaElement.prototype.play = function () {
+      heard.push(this);
+      return play.call(this);
+    };
+    Object.assign(window, { sounding: () => heard.filter((sound) => !sound.paused).map(({ src }) => src) });
+  });
+  const sounding = () =>
+    page.evaluate(() => (window as unknown as { sounding(): string[] }).sounding().join());
+  await page.clock.install();
+  await signedIn(page, server);
+  await page.goto('/');
+  await comes(page, () => expect(page.getByText('Based on').first()).toBeVisible({ timeout: 50 }));
+  await opens(page, 'AumChanting');
+  await comes(page, () => expect(button(page, 'Start')).toBeVisible({ timeout: 50 }));
+
+  await button(page, 'Start').click();
+  await comes(page, async () => expect(await sounding()).toContain('medium_om_chant'));
+  await page.clock.runFor(170_000);
+  await expect(button(page, 'Stop')).toBeVisible();
+  await page.clock.runFor(15_000);
+  await expect(button(page, 'Start')).toBeVisible();
+  expect(await sounding()).toBe('');
+
+  await button(page, 'Start').click();
+  await comes(page, async () => expect(await sounding()).toContain('medium_om_chant'));
+  await page.getByRole('radio', { name: 'Slow' }).click();
+  await expect(button(page, 'Start')).toBeVisible();
+  expect(await sounding()).toBe('');
+  await button(page, 'Start').click();
+  await comes(page, async () => expect(await sounding()).toContain('small_om_chant'));
+});
+
+test('her glasses of today: saved, refused, removed, and enough', async ({ page, server }) => {
+  await signedIn(page, server);
+  await page.goto('/');
+  await opens(page, 'WaterHomeScreen');
+
+  await button(page, 'Goal').click();
+  await page.getByRole('textbox', { name: 'Goal in ml' }).fill('99');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Please enter 100 above Glass Goals')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Goal in ml' }).fill('500');
+  await button(page, 'Save').click();
+  await button(page, 'Glass size').click();
+  await page.getByRole('radio', { name: '250 ml' }).click();
+  await button(page, 'Set').click();
+
+  const drink = button(page, 'Add a glass of 250 ml');
+  const cards = page.getByRole('button', { name: /^Remove 250 ml/ });
+  await server.nextAnswer('save_water_count_api', { status: 500, message: 'Out of order' });
+  await drink.click();
+  await expect(page.getByText('Out of order')).toBeVisible();
+  await expect(page.getByText('500 ml to go')).toBeVisible();
+  await drink.click();
+  await expect(cards).toHaveCount(1);
+  await expect(page.getByLabel('Loading')).toBeHidden();
+  await drink.click();
+  await expect(page.getByText('Goal reached!')).toBeVisible();
+  await button(page, 'OK').click();
+  await cards.first().click();
+  await expect(cards).toHaveCount(1);
+  await expect(page.getByText('250 ml to go')).toBeVisible();
+
+  const past = [1, 40].map((days) => ({
+    water_counter_key: `past ${days}`,
+    water_ml: '150.5',
+    created_at: new Date(Date.now() - days * 86_400_000).toISOString(),
+  }));
+  await server.nextAnswer('water_count_report_api', { body: { status: 200, data: past } });
+  await button(page, 'View All').click();
+  await expect(page.getByText('Record not available')).toBeVisible();
+  await page.getByRole('radio', { name: 'Weekly' }).click();
+  await expect(page.getByText('150.5 ml')).toBeVisible();
+  await page.getByRole('radio', { name: 'Custom' }).click();
+  await page.getByLabel('Start Date').fill('2020-01-01');
+  await page.getByLabel('End Date').fill(new Date().toISOString().slice(0, 10));
+  await expect(page.getByText('301 ml')).toBeVisible();
+});
+
+test('she is reminded to drink at the hours of her last choice, until she turns it off', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await page.goto('/');
+  await opens(page, 'SetRemiderScreen');
+  const isOn = page.getByRole('switch', { name: 'Set Reminder' });
+  const hour = (name: string) => page.getByRole('checkbox', { name, exact: true });
+
+  await isOn.click();
+  await hour('8:00').click();
+  await button(page, 'Save').click();
+  await expect(isOn).toBeHidden();
+  await opens(page, 'SetRemiderScreen');
+  await expect(hour('8:00')).toBeChecked();
+  await hour('8:00').click();
+  await hour('24:00').click();
+  await hour('7:00').click();
+  await button(page, 'Save').click();
+  await expect
+    .poll(() => waterReminders(page))
+    .toEqual({
+      'water-reminder-time-7-0': { at: '07:00:00', body: 'Time to drink water!' },
+      'water-reminder-time-24-0': { at: '00:00:00', body: 'Time to drink water!' },
+    });
+
+  await expect(isOn).toBeHidden();
+  await opens(page, 'SetRemiderScreen');
+  await isOn.click();
+  await expect.poll(() => waterReminders(page)).toEqual({});
+});
