@@ -11,10 +11,8 @@ import { foodRoutes } from './food';
 import { habitRoutes } from './habits';
 import { partnerRoutes } from './partner';
 import { signInRoutes } from './signIn';
-import { stepRoutes } from './steps';
 import { supportRoutes } from './support';
 import { waterRoutes } from './water';
-import { workshopStreamRoutes } from './workshopStream';
 
 /** An answer for every address that the app calls. */
 export const routes: Record<EndpointName, Handler> = {
@@ -29,7 +27,5 @@ export const routes: Record<EndpointName, Handler> = {
   ...classRoutes,
   ...supportRoutes,
   ...waterRoutes,
-  ...stepRoutes,
   ...communityRoutes,
-  ...workshopStreamRoutes,
 };

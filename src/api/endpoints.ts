@@ -100,13 +100,6 @@ const water = {
   delete_water_count_api: `${API_HOST}/v8/delete_water_count_api`,
 };
 
-/** The step counter, too. */
-const steps = {
-  step_counter_info_api: `${API_HOST}/v8/step_counter_info_api`,
-  save_user_step_count_api: `${API_HOST}/v7/save_user_step_count_api`,
-  step_counter_report_api: `${API_HOST}/v7/step_counter_report_api`,
-};
-
 const communityEndpoints = {
   AuthLogin: community('community-mobile-app-login'),
   getcommunitycategories: community('user-subscribed-categories'),
@@ -120,12 +113,6 @@ const communityEndpoints = {
   addReactions: community('community-reactions'),
 };
 
-/** What belongs to a workshop that plays as a recording. */
-const workshopStream = {
-  get_workshops: `${SITE_HOST}/workshop/v1/get-workshops`,
-  get_workshop_poll: `${SITE_HOST}/workshop/v1/get-workshop-poll`,
-};
-
 /** The full URL of every call. */
 export const endpoints = {
   ...signIn,
@@ -136,9 +123,7 @@ export const endpoints = {
   ...course,
   ...classes,
   ...water,
-  ...steps,
   ...communityEndpoints,
-  ...workshopStream,
 } as const;
 
 export type EndpointName = keyof typeof endpoints;
