@@ -61,12 +61,20 @@ const accountPlugins = existsSync(account)
 
 module.exports = ({ config }) => ({
   ...config,
-  android: { ...config.android, ...(accountPlugins.length > 0 && { googleServicesFile: account }) },
+  android: {
+    ...config.android,
+    // What a walk that goes on behind other apps has to name.
+    permissions: ['android.permission.HIGH_SAMPLING_RATE_SENSORS'],
+    ...(accountPlugins.length > 0 && { googleServicesFile: account }),
+  },
   plugins: [
     ...(config.plugins ?? []),
     ['expo-font', { android: { fonts } }],
     ['expo-audio', { recordAudioAndroid: false }],
-    ['react-native-notify-kit', { android: { icons: [notificationIcon] } }],
+    [
+      'react-native-notify-kit',
+      { android: { icons: [notificationIcon], foregroundService: { types: ['health'] } } },
+    ],
     withRoomForAnswers,
     ...accountPlugins,
   ],

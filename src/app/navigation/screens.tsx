@@ -120,6 +120,8 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   WaterHomeScreenV2: () => import('@/scenes/goodies/WaterHomeScreen'),
   AnalyticScreen: () => import('@/scenes/goodies/AnalyticScreen'),
   SetRemiderScreen: () => import('@/scenes/goodies/SetRemiderScreen'),
+  Stepcounter: () => import('@/scenes/goodies/Stepcounter'),
+  Analytics: () => import('@/scenes/goodies/Stepcounter/Analytics'),
   ParentingScreen: () => import('@/scenes/info/ParentingScreen'),
   StoriesExplore: () => import('@/scenes/info/StoriesExplore'),
 };

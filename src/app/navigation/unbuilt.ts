@@ -8,8 +8,6 @@ export const unbuilt = [
   'PregnancyStatusSelection',
   'ProminentScreen',
   'NewLMPSelectionScreen',
-  'Stepcounter',
-  'Analytics',
   'PhotoMemory',
   'CameraScreen',
   'FiltersScreen',

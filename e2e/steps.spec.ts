@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+
+import { expect, pendingReminders, signedIn, storeBefore, test } from './support';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const count = (page: Page) => page.getByRole('progressbar', { name: 'Steps' });
+const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
+
+/** Today, as the server knows it. */
+const today = new Intl.DateTimeFormat('en-CA', { timeZone: 'Asia/Kolkata' }).format();
+const at = (time: string) => new Date(`${today}T${time}+05:30`);
+
+async function openSteps(page: Page) {
+  await page.clock.install({ time: at('09:00') });
+  await page.goto('/');
+  await expect(async () => {
+    await page.clock.runFor(400);
+    await expect(button(page, 'Smart Tools')).toBeVisible({ timeout: 100 });
+  }).toPass({ timeout: 40_000, intervals: [50] });
+  await button(page, 'Smart Tools').click();
+  await page.clock.runFor(1000);
+  await button(page, 'Steps').click();
+  await page.clock.runFor(1000);
+  await expect(count(page)).toBeVisible();
+}
+
+/** From here on only the test passes time. */
+const holdTime = (page: Page) => page.clock.pauseAt(at('10:00'));
+
+/** Steps of 800 ms each, felt ten times a second. */
+async function walk(page: Page, steps: number) {
+  const walking = await page.evaluate(() => {
+    const stride = [0, 5, 10, 15, 10, 5, 0, 0];
+    let sample = 0;
+    return window.setInterval(() => {
+      const accelerationIncludingGravity = { x: 0, y: 0, z: 9.81 + stride[sample++ % stride.length]! };
+      window.dispatchEvent(new DeviceMotionEvent('devicemotion', { accelerationIncludingGravity }));
+    }, 100);
+  });
+  await page.clock.runFor(steps * 800);
+  await page.evaluate((id) => window.clearInterval(id), walking);
+}
+
+test('a walk is counted, timed, paused and kept; the history shows it', async ({ page, server }) => {
+  await signedIn(page, server);
+  await openSteps(page);
+  await holdTime(page);
+  await walk(page, 2);
+  await expect(count(page)).toContainText('0/200 Steps');
+
+  await button(page, 'Start').click();
+  // Lifting the phone to its first sample counts as a step.
+  await walk(page, 5);
+  await expect(count(page)).toContainText('6/200 Steps');
+  await expect(page.getByRole('timer')).toHaveText('00:00:04');
+
+  await button(page, 'Pause').click();
+  await walk(page, 2);
+  await expect(count(page)).toContainText('6/200 Steps');
+  await expect(page.getByRole('timer')).toHaveText('00:00:04');
+
+  // She leaves the screen and comes back to her walk.
+  await button(page, 'Back').click();
+  await page.clock.runFor(1000);
+  await button(page, 'Steps').click();
+  await page.clock.runFor(1000);
+  await button(page, 'Resume').click();
+  await walk(page, 1);
+  await button(page, 'Stop').click();
+  await expect(button(page, 'Start')).toBeVisible();
+  expect(await stored(page, 'timer')).toBeNull();
+
+  await expect.poll(async () => (await server.calls('save_user_step_count_api')).length).toBe(1);
+  const [saved] = await server.calls('save_user_step_count_api');
+  expect(saved?.body).toMatchObject({ steps: 8, kims: '0.01', calorie: 0 });
+  await button(page, 'View all').click();
+  await page.clock.runFor(1000);
+  await expect(page.getByText('Total Steps : 8')).toBeVisible();
+  await button(page, 'Custom').click();
+  await expect(page.getByText('Data Not Available')).toBeVisible();
+});
+
+test('at her goal she is congratulated, the walk is kept, and the count begins anew', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await storeBefore(page, { steps: '198' });
+  await openSteps(page);
+  await expect(count(page)).toContainText('198/200 Steps');
+  await holdTime(page);
+  await button(page, 'Start').click();
+  await walk(page, 1);
+
+  await expect(page.getByText('You Achieve Goal')).toBeVisible();
+  await expect.poll(async () => (await server.calls('save_user_step_count_api')).length).toBe(1);
+  const [saved] = await server.calls('save_user_step_count_api');
+  expect(saved?.body).toMatchObject({ steps: 200, kims: '0.13', calorie: 8 });
+  await page.clock.runFor(5000);
+  await expect(page.getByText('You Achieve Goal')).toBeHidden();
+  await expect(count(page)).toContainText('0/200 Steps');
+  await expect(page.getByText('Congratulations!')).toBeVisible();
+  await walk(page, 2);
+  await expect(count(page)).toContainText('3/200 Steps');
+});
+
+test('she takes our goal, sets her own, and is reminded to walk today', async ({ page, server }) => {
+  await signedIn(page, server);
+  await openSteps(page);
+  await button(page, 'Apply Recommendation').click();
+  await expect(count(page)).toContainText('0/4000 Steps');
+  await button(page, 'Reset Recommendation').click();
+  await expect(count(page)).toContainText('0/200 Steps');
+
+  await button(page, 'Set Goal').click();
+  await button(page, 'Fewer steps').click();
+  await button(page, 'More steps').click();
+  await button(page, 'Set').click();
+  await expect(count(page)).toContainText('0/250 Steps');
+  expect(await stored(page, 'stepGoal')).toBe('250');
+
+  await button(page, 'Set Reminder').click();
+  await button(page, 'Save').click();
+  await expect(page.getByText('Please pick a time first')).toBeVisible();
+  await page.getByLabel('Select Time').fill('08:30');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Please select a future time today')).toBeVisible();
+  await page.getByLabel('Select Time').fill('18:07');
+  await expect(page.getByText('Reminder Time: 6:07 PM')).toBeVisible();
+  await button(page, 'Save').click();
+  await expect
+    .poll(() => pendingReminders(page))
+    .toMatchObject({ 'step-reminder-trigger': { at: '18:07:00', body: 'Time to go for a walk' } });
+});
