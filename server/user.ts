@@ -2,6 +2,7 @@ import { addDays, daysBetween } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import { weekOfDay, type Status } from '@/domain/pregnancy';
 import type { OnboardingWeekEntry, UserInfo } from '@/domain/records/user';
+import type { SavedWalk } from '@/domain/walk';
 import type { WaterRecord } from '@/domain/water';
 
 import { STAGES } from './content/weeks';
@@ -58,6 +59,8 @@ export type User = {
   appointments: Appointment[];
   /** what she has drunk, newest first */
   water: WaterRecord[];
+  /** her walks, newest first */
+  walks: SavedWalk[];
 
   /** when her next class or workshop begins, in ms, where that isn't the usual time */
   starts: { yoga?: number; weekly?: number; workshop?: number };
@@ -107,6 +110,7 @@ export function newUser(given: Partial<User>): User {
     readNotices: new Set(),
     appointments: [],
     water: [],
+    walks: [],
     starts: {},
     seats: new Set(),
     slot: null,

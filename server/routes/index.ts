@@ -11,6 +11,7 @@ import { foodRoutes } from './food';
 import { habitRoutes } from './habits';
 import { partnerRoutes } from './partner';
 import { signInRoutes } from './signIn';
+import { stepRoutes } from './steps';
 import { supportRoutes } from './support';
 import { waterRoutes } from './water';
 
@@ -27,5 +28,6 @@ export const routes: Record<EndpointName, Handler> = {
   ...classRoutes,
   ...supportRoutes,
   ...waterRoutes,
+  ...stepRoutes,
   ...communityRoutes,
 };

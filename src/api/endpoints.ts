@@ -100,6 +100,13 @@ const water = {
   delete_water_count_api: `${API_HOST}/v8/delete_water_count_api`,
 };
 
+/** The step counter, too. */
+const steps = {
+  step_counter_info_api: `${API_HOST}/v8/step_counter_info_api`,
+  save_user_step_count_api: `${API_HOST}/v7/save_user_step_count_api`,
+  step_counter_report_api: `${API_HOST}/v7/step_counter_report_api`,
+};
+
 const communityEndpoints = {
   AuthLogin: community('community-mobile-app-login'),
   getcommunitycategories: community('user-subscribed-categories'),
@@ -123,6 +130,7 @@ export const endpoints = {
   ...course,
   ...classes,
   ...water,
+  ...steps,
   ...communityEndpoints,
 } as const;
 
