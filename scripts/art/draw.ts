@@ -14,6 +14,8 @@ import { png } from './png';
 import { account } from './pictures/account';
 import { activities } from './pictures/activities';
 import { common } from './pictures/common';
+import { cycle } from './pictures/cycle';
+import { games } from './pictures/games';
 import { goodies } from './pictures/goodies';
 import { home, moving } from './pictures/home';
 import { kindora } from './pictures/kindora';
@@ -22,7 +24,7 @@ import { programmes } from './pictures/programmes';
 import { svg } from './shapes';
 
 const assets = join(import.meta.dirname, '../../src/assets');
-const areas = { common, onboarding, home, activities, account, programmes, goodies, kindora };
+const areas = { common, onboarding, home, activities, account, programmes, goodies, games, cycle, kindora };
 
 function write(file: string, data: string | Buffer) {
   mkdirSync(dirname(join(assets, file)), { recursive: true });

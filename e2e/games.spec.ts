@@ -1,0 +1,126 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openHome, pendingReminders, signedIn, test } from './support';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function openTool(page: Page, name: string) {
+  await openHome(page);
+  await press(page, 'Smart Tools');
+  await press(page, name);
+}
+
+test('a sudoku marks a digit that stands already, and shows its solution', async ({ page, server }) => {
+  await signedIn(page, server);
+  await openTool(page, 'Games');
+  await press(page, 'Sudoku');
+  await press(page, 'Very hard');
+  await expect(page.getByRole('heading', { name: 'very hard' })).toBeVisible();
+
+  const cell = (row: number, column: number) =>
+    page.getByLabel(`Row ${row}, column ${column}`, { exact: true });
+  await cell(1, 1).fill('');
+  await cell(1, 9).fill('');
+  await cell(1, 1).fill('7');
+  await cell(1, 9).fill('7');
+  await expect(cell(1, 9)).toHaveAttribute('aria-invalid', 'true');
+  await cell(1, 9).fill('');
+  await expect(cell(1, 9)).not.toHaveAttribute('aria-invalid', 'true');
+
+  const row = () => Promise.all([1, 2, 3, 4, 5, 6, 7, 8, 9].map((column) => cell(9, column).inputValue()));
+  await press(page, 'Check Answer');
+  await expect.poll(async () => (await row()).sort().join('')).toBe('123456789');
+  const solved = String(await row());
+  await press(page, 'New Game');
+  await expect.poll(async () => (await row()).join('')).not.toBe('');
+  await press(page, 'Check Answer');
+  expect(String(await row())).not.toBe(solved);
+});
+
+test('a sliding puzzle is won in time, or the time runs out', async ({ page, server }) => {
+  await signedIn(page, server);
+  await openTool(page, 'Games');
+  await press(page, 'Imagesilder');
+  // Deals a board that is two moves away from its order.
+  await page.evaluate(() => void (Math.random = () => 0));
+  await page.clock.install();
+  await press(page, 'Easy');
+  await expect(page.getByText('Selected Difficulty: easy Time Limit: 02:00')).toBeVisible();
+  await press(page, 'Play');
+  await page.clock.runFor(3000);
+  await press(page, 'Tile 8');
+  await press(page, 'Tile 12');
+  await expect(
+    page.getByText(/^You have completed the puzzle in 2 moves and 01:5\d seconds!$/),
+  ).toBeVisible();
+  const results = await page.evaluate(() => JSON.parse(localStorage.getItem('puzzleResults')!) as object[]);
+  expect(results).toEqual([{ moves: 2, time: expect.any(Number), date: expect.stringMatching(/Z$/) }]);
+
+  await press(page, 'Return menu');
+  await expect(page.getByText('Selected Difficulty: easy')).toBeVisible();
+  await press(page, 'Hard');
+  await press(page, 'Play');
+  await page.clock.runFor(31_000);
+  await expect(page.getByText('Time Up!')).toBeVisible();
+  await press(page, 'OK');
+  await expect(page.getByText('Time Limit: 00:30')).toBeVisible();
+});
+
+test('belly size and weight stay for the next time', async ({ page, server }) => {
+  await signedIn(page, server);
+  await openTool(page, 'Belly Size');
+  const card = page.getByRole('group', { name: 'MONTH 2' });
+  const size = card.getByLabel('BELLY SIZE');
+  await size.pressSequentially('3a2');
+  await expect(size).toHaveValue(' inch 32');
+  await card.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Please fill all the data')).toBeVisible();
+  await card.getByLabel('WEIGHT').pressSequentially('5812');
+  await card.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Data saved successfully')).toBeVisible();
+
+  await press(page, 'Back');
+  await press(page, 'Belly Size');
+  await expect(size).toHaveValue(' inch 32');
+  await expect(card.getByLabel('WEIGHT')).toHaveValue(' KG 581');
+});
+
+test('the ovulation day is reckoned from her entry, announced, and kept in the history', async ({
+  page,
+  server,
+}) => {
+  await page.clock.setSystemTime(new Date('2027-03-12T10:00:00+05:30'));
+  await signedIn(page, server, { type: 'planner' });
+  await openTool(page, 'Ovulation');
+  await press(page, 'Fill the details');
+  await press(page, 'Submit');
+  await expect(page.getByText('Please select your LMP date')).toBeVisible();
+  await press(page, 'LMP Date');
+  await page
+    .getByRole('button', { name: /1 March 2027/ })
+    .first()
+    .click();
+  await page.getByRole('button', { name: 'Submit' }).last().click();
+  const length = page.getByLabel('Your average cycle length in days');
+  await expect(length).toBeFocused();
+  await length.pressSequentially('128');
+  await press(page, 'Submit');
+
+  await expect(page.getByText('Mar-10 – Mar-15')).toBeVisible();
+  await expect(page.getByText('Fertility Day')).toBeVisible();
+  await press(page, 'Mar 15');
+  await expect(page.getByText('Highest chance of pregnancy')).toBeVisible();
+  await expect
+    .poll(async () => Object.values(await pendingReminders(page)))
+    .toContainEqual({ at: '18:00:00', body: expect.stringContaining('ovulation day') });
+
+  await press(page, 'Edit');
+  await length.fill('30');
+  await press(page, 'Submit');
+  await expect(page.getByText('Mar-12 – Mar-17')).toBeVisible();
+  await page.getByRole('button', { name: 'History' }).click();
+  await expect(page.getByRole('group', { name: 'Ovulation Day' })).toContainText([
+    /30 Days.*Mar-17/,
+    /28 Days.*Mar-15/,
+  ]);
+});
