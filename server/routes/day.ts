@@ -11,7 +11,7 @@ import type {
 } from '@/domain/records/content';
 import type { BabyInfo } from '@/domain/records/user';
 
-import { scene } from '../addresses';
+import { scene, video } from '../addresses';
 import { done, member, number, ok, refuse, text, type Call } from '../call';
 import { asLargeAs, babyInfo, sizeInWeek } from '../content/babies';
 import { COURSE, pictureOf, tutorialOf } from '../content/course';
@@ -102,11 +102,20 @@ function report(user: User, { body }: Call) {
 
 // Around the day
 
-const paid_tips_api = member(() =>
-  ok([
-    { title: DIET_TIPS.title.english, data_types: 'text', media_url: '', description: DIET_TIPS.description },
-  ] satisfies TipItem[]),
-);
+/** A text, a picture and a film take turns. */
+const paid_tips_api = member((user, { body }) => {
+  const tips = [
+    { data_types: 'text', media_url: '', description: DIET_TIPS.description },
+    {
+      data_types: 'image',
+      media_url: scene('pregnant-woman-medium', 'lotus', 'two-hearts'),
+      description: 'Five quiet minutes in the afternoon do you both good.',
+    },
+    { data_types: 'video', media_url: video('about'), description: '' },
+  ];
+  const title = read(DIET_TIPS.title, user.language);
+  return ok([{ title, ...turn(tips, dayOf(user, body.current_day)) }] satisfies TipItem[]);
+});
 
 const fruits_images_api = member((user, { body }) => {
   const week = weekOfDay(dayOf(user, body.current_day));

@@ -41,6 +41,7 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   Pnbook: () => import('@/scenes/learn/PnBookHome'),
   PnBookDetailsSlider: () => import('@/scenes/learn/PnBookDetailsSlider'),
   TodaysActivityDash: () => import('@/scenes/dashboard/TodaysActivityDash'),
+  TodayTipsScreen: () => import('@/scenes/dashboard/TodayTipsScreen'),
   SideMenu: () => import('@/scenes/dashboard/SideMenu'),
   MoreScreen: () => import('@/scenes/dashboard/MoreScreen'),
   ShopScreen: () => import('@/scenes/dashboard/ShopScreen'),

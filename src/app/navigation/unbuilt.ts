@@ -14,7 +14,6 @@ export const unbuilt = [
   'MyStories',
   'SessionVideo',
   'DashboardHome',
-  'TodayTipsScreen',
   'LiveWorkshop',
   'ProblemLanding',
   'HealthHubdashborad',

@@ -1,0 +1,94 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { analyticsForScreen } from '@/app/analytics';
+import { pictures } from '@/assets/pictures';
+import CustomWebView from '@/components/CustomWebView';
+import { Loader } from '@/components/Loader';
+import NoData from '@/components/NoData';
+import { Text } from '@/components/Text';
+import { ToolBarMain } from '@/components/ToolBarMain';
+import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { LinkPlayer } from '@/components/video/LinkPlayer';
+import { ZoomableImage } from '@/components/ZoomableImage';
+import { asLanguage } from '@/domain/language';
+import type { TipItem } from '@/domain/records/content';
+import type { Num } from '@/domain/records/envelope';
+import { osName } from '@/platform/device';
+import { facesOf } from '@/theme';
+import { PnBookDetailsStyle as styles } from '@/theme/sheets/PnBookDetailsStyle';
+
+import { useTip } from './useTip';
+
+interface Props {
+  navigation: { goBack(): void };
+  route: { params?: { user_key?: Num; current_day?: Num; user_lang?: string } };
+}
+
+/** The tip of the day: a text, a picture or a film. */
+export default function TodayTipsScreen({ navigation, route }: Props) {
+  const { user_key, current_day = '', user_lang } = route.params ?? {};
+  const tip = useTip(user_key, current_day);
+  useEffect(() => void analyticsForScreen('today_tips', 'today_tips', osName), []);
+
+  return (
+    <SafeAreaView style={styles.container}>
+      {tip && <Tip tip={tip} font={facesOf(asLanguage(user_lang)).regular} onBack={navigation.goBack} />}
+      {tip === null && <NoData statusCode={0} currentDay={current_day} segment="today_tips" />}
+      <Loader isLoading={tip === undefined} />
+    </SafeAreaView>
+  );
+}
+
+interface TipProps {
+  tip: TipItem;
+  /** Of the caption. */
+  font: string;
+  onBack: () => void;
+}
+
+function Tip({ tip: { title = '', data_types, media_url = '', description = '' }, font, onBack }: TipProps) {
+  const caption = !!description && (
+    <View style={styles.bottomDescriptionView}>
+      <Text style={[styles.descriptionImageText, { fontFamily: font }]}>{description}</Text>
+    </View>
+  );
+  const bar = <ToolBarMain titleName={title} leftImage={pictures.ic_back} onLeftImagePress={onBack} />;
+
+  switch (data_types) {
+    case 'image':
+      return (
+        <>
+          <ToolBarMainSvgNew titleName={title} leftImage={pictures.arrow_left} onLeftImagePress={onBack} />
+          <View style={styles.imageTypeMainContainer}>
+            <ZoomableImage uri={media_url} label={title} />
+            {caption}
+          </View>
+        </>
+      );
+    case 'text':
+      return (
+        <>
+          {bar}
+          <ScrollView style={own.fill} contentContainerStyle={styles.textTypeMainContainer}>
+            <CustomWebView html={description} />
+          </ScrollView>
+        </>
+      );
+    case 'video':
+      return (
+        <>
+          {bar}
+          <View style={styles.videoTypeMainContainer}>
+            <LinkPlayer link={media_url} />
+            {caption}
+          </View>
+        </>
+      );
+    default:
+      return null;
+  }
+}
+
+const own = StyleSheet.create({ fill: { flex: 1 } });
