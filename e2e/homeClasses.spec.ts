@@ -45,7 +45,7 @@ test('the link of a class joins the one that is live, not a recording beside it'
 
 test.describe('without a meeting to join, the link of a class opens', () => {
   const cases = [
-    ['the recording', schedule([yoga('15 18:00', recorded)]), 'SessionVideo'],
+    ['the recording', schedule([yoga('15 18:00', recorded)]), 'Live yoga class'],
     ['the schedule', schedule([yoga('15 18:30')]), 'Daily Live Yoga Class'],
     ['the schedule, when nobody knows it', { status: 500 }, 'Daily Live Yoga Class'],
   ] as const;
@@ -82,7 +82,7 @@ test('a guest who pressed a reminder signs in and is in the class', async ({ pag
   await comes(page, () => expect(login).toBeVisible({ timeout: 100 }));
   await page.getByRole('textbox').first().fill('9812345680');
   await login.click();
-  await shows(page, 'SessionVideo');
+  await shows(page, 'Live yoga class');
 });
 
 test('reminders follow the schedule, and stay when it can not be had', async ({ page, server }) => {

@@ -11,6 +11,8 @@ export const drawing = (icon: string) => address('drawings', `${icon}.svg`);
 /** An upright page with a text on it, its first line as the heading. */
 export const card = (text: string) => address('cards', `${text}.png`);
 export const video = (name: string) => address('videos', `${name}.mp4`);
+/** The same film over and over, for an hour. */
+export const stream = (name: string) => address('streams', `${name}.m3u8`);
 export const sound = (name: string) => address('sounds', `${name}.wav`);
 /** A small page that stands for something outside the app: a live class, a workshop, a shop. */
 export const page = (title: string) => address('pages', title);

@@ -225,6 +225,8 @@ function callsOf(
     getLandingScreenInfo: () => api.getLandingScreenInfo(token, 'no'),
     eventBannerAPI: () => api.eventBannerAPI(token, 'paid', 'no'),
     eventBannerSessionAPI: () => api.eventBannerSessionAPI(token, 0, 'event'),
+    getWorkshopData: () => api.getWorkshopData('calm'),
+    getPollData: () => api.getPollData('calm'),
     bookSeatAPIMain: () => api.bookSeatAPIMain(token, 'workshop_bond'),
     getRecordedEventSlots: () => api.getRecordedEventSlots('workshop_recorded', tomorrow, token),
     bookEventSlots: () => api.bookEventSlots(user_key, 'workshop_recorded', tomorrow, '10:00 PM', token, ''),

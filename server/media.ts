@@ -16,6 +16,24 @@ background:#fceef2;color:#433c4a}h1{color:#e44672;font-size:26px}</style>
 let film: Buffer | undefined;
 const breathing = () => (film ??= readFileSync(join(__dirname, 'media/breathing.mp4')));
 
+/** The film's parts: seconds, bytes and where they begin. */
+const parts = [
+  [6.6, 19973, 753],
+  [6.6, 19877, 20726],
+  [2.75, 6060, 40603],
+];
+const round = parts
+  .map(([seconds, bytes, at]) => `#EXTINF:${seconds},\n#EXT-X-BYTERANGE:${bytes}@${at}\n../videos/film.mp4`)
+  .join('\n');
+const hourOfFilm = `#EXTM3U
+#EXT-X-VERSION:7
+#EXT-X-TARGETDURATION:7
+#EXT-X-PLAYLIST-TYPE:VOD
+#EXT-X-MAP:URI="../videos/film.mp4",BYTERANGE="753@0"
+${Array(225).fill(round).join('\n#EXT-X-DISCONTINUITY\n')}
+#EXT-X-ENDLIST
+`;
+
 /** What stands behind the addresses of `addresses.ts`. */
 export async function media(world: World, path: string): Promise<Upload | null> {
   const at = path.indexOf('/');
@@ -36,6 +54,8 @@ export async function media(world: World, path: string): Promise<Upload | null> 
       return png(await textCard(file.replace(/\.png$/, '')));
     case 'videos':
       return { type: 'video/mp4', bytes: breathing() };
+    case 'streams':
+      return { type: 'application/vnd.apple.mpegurl', bytes: Buffer.from(hourOfFilm) };
     case 'sounds':
       return { type: 'audio/wav', bytes: tone(name) };
     case 'pages':

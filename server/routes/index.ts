@@ -14,6 +14,7 @@ import { signInRoutes } from './signIn';
 import { stepRoutes } from './steps';
 import { supportRoutes } from './support';
 import { waterRoutes } from './water';
+import { workshopStreamRoutes } from './workshopStream';
 
 /** An answer for every address that the app calls. */
 export const routes: Record<EndpointName, Handler> = {
@@ -30,4 +31,5 @@ export const routes: Record<EndpointName, Handler> = {
   ...waterRoutes,
   ...stepRoutes,
   ...communityRoutes,
+  ...workshopStreamRoutes,
 };

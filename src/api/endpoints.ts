@@ -120,6 +120,12 @@ const communityEndpoints = {
   addReactions: community('community-reactions'),
 };
 
+/** What belongs to a workshop that plays as a recording. */
+const workshopStream = {
+  get_workshops: `${SITE_HOST}/workshop/v1/get-workshops`,
+  get_workshop_poll: `${SITE_HOST}/workshop/v1/get-workshop-poll`,
+};
+
 /** The full URL of every call. */
 export const endpoints = {
   ...signIn,
@@ -132,6 +138,7 @@ export const endpoints = {
   ...water,
   ...steps,
   ...communityEndpoints,
+  ...workshopStream,
 } as const;
 
 export type EndpointName = keyof typeof endpoints;

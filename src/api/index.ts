@@ -7,5 +7,6 @@ export * from './habits';
 export * from './session';
 export * from './support';
 export * from './userInfo';
+export * from './workshopStream';
 export { forgetDayContent } from './dayCache';
 export { FRESH, type MemoFlag } from './memo';

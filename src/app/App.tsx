@@ -14,6 +14,7 @@ import { AppNavigator } from './navigation/AppNavigator';
 import { navigationRef } from './navigationRef';
 import { ErrorBoundary } from './shell/ErrorBoundary';
 import { HabitHost } from './shell/HabitHost';
+import { MiniPlayerHost } from './shell/MiniPlayerHost';
 import { OfflineStrip } from './shell/OfflineStrip';
 import { SnackbarHost } from './snackbar';
 
@@ -38,6 +39,7 @@ export function App() {
             <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
               <AppNavigator />
             </NavigationContainer>
+            <MiniPlayerHost />
             <OfflineStrip />
             <GuestDialog />
             <HabitHost />

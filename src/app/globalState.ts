@@ -64,6 +64,20 @@ interface ActivityReload {
   loadActivityModuleDay: number;
 }
 
+/** A stream that plays on in a small window after she has left its screen. */
+export interface HandedStream {
+  videoUrl: string;
+  /** Where it stood, in seconds, and when that was read. */
+  positionSec: number;
+  capturedAtMs: number;
+  starttime: string;
+  externalRecordedWorkshopCategory: string;
+  /** The connection to the chat: the window ends it. */
+  socket: { removeAllListeners(): unknown; disconnect(): unknown } | null;
+  videoTitle: string;
+  redirectionType: string;
+}
+
 const defaults = {
   ...noIntents,
   ...noAnswers,
@@ -79,6 +93,7 @@ const defaults = {
   guestDialog: null as { open: boolean; about: 'account' | 'report' } | null,
   /** The launch record of the tab-stack activity being opened, as JSON text. */
   isFromDietTabsAction: null as string | null,
+  miniPlayer: null as HandedStream | null,
   isCoursePdf: null as { coursePdfUrl: string } | null,
 };
 

@@ -40,6 +40,8 @@ export interface VideoViewProps {
   buffer?: BufferConfig;
   /** The length in seconds; 0 for an endless stream. */
   onLoad?: (duration: number) => void;
+  /** The picture's width over its height. */
+  onShape?: (aspect: number) => void;
   onFirstFrame?: () => void;
   onBuffering?: (buffering: boolean) => void;
   onPlaying?: (playing: boolean) => void;
@@ -132,6 +134,8 @@ export function VideoView({
       {...tracks}
       onLoad={(loaded) => {
         if (props.plainTracks) setTracks(plainTracksOf(loaded));
+        const { width, height } = loaded.naturalSize;
+        if (width > 0 && height > 0) props.onShape?.(width / height);
         props.onLoad?.(length(loaded.duration));
       }}
       onReadyForDisplay={props.onFirstFrame}

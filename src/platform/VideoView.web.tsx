@@ -88,9 +88,10 @@ export function VideoView({ uri, paused = false, muted = false, style, ref, ...p
         poster={props.poster}
         loop={props.repeat}
         controls={props.controls}
-        onLoadedMetadata={({ currentTarget: { duration } }) =>
-          props.onLoad?.(Number.isFinite(duration) ? duration : 0)
-        }
+        onLoadedMetadata={({ currentTarget: { duration, videoWidth, videoHeight } }) => {
+          if (videoWidth && videoHeight) props.onShape?.(videoWidth / videoHeight);
+          props.onLoad?.(Number.isFinite(duration) ? duration : 0);
+        }}
         onLoadedData={props.onFirstFrame}
         onWaiting={() => props.onBuffering?.(true)}
         onCanPlay={() => props.onBuffering?.(false)}

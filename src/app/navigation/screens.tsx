@@ -38,6 +38,7 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   EventDetailScreen: () => import('@/scenes/events/EventDetailScreen'),
   HomeScreen: () => import('@/scenes/dashboard/HomeScreen'),
   LearnTabBottom: () => import('@/scenes/learn/LearnScreen'),
+  SessionVideo: () => import('@/scenes/learn/SessionVideo'),
   Pnbook: () => import('@/scenes/learn/PnBookHome'),
   PnBookDetailsSlider: () => import('@/scenes/learn/PnBookDetailsSlider'),
   TodaysActivityDash: () => import('@/scenes/dashboard/TodaysActivityDash'),

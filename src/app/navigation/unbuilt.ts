@@ -12,7 +12,6 @@ export const unbuilt = [
   'CameraScreen',
   'FiltersScreen',
   'MyStories',
-  'SessionVideo',
   'DashboardHome',
   'LiveWorkshop',
   'ProblemLanding',

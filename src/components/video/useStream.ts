@@ -183,7 +183,12 @@ export function useStream({ uri, policy, keepsPosition = true, retries = true, .
     onBuffering: (isBuffering) => change({ isBuffering }),
     onPosition: moved,
     onSeek: moved,
-    onEnd: forget,
+    onEnd: () => {
+      forget();
+      // The last report may have come a moment before the end.
+      const { duration } = at.current;
+      if (duration) options.onPosition?.(duration, duration);
+    },
     onError: (text, code) => setError({ text: playbackError(text, code) }),
   } satisfies VideoViewProps;
 

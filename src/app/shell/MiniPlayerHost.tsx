@@ -1,0 +1,18 @@
+import { lazy, Suspense } from 'react';
+
+import { useGlobal } from '../globalState';
+import { patiently } from '../navigation/lazyScreen';
+
+const MiniPlayer = lazy(() => patiently(() => import('@/components/video/MiniPlayer')));
+
+/** Over every screen: the stream that plays on after she has left its own. */
+export function MiniPlayerHost() {
+  const stream = useGlobal('miniPlayer');
+  return (
+    !!stream?.videoUrl && (
+      <Suspense fallback={null}>
+        <MiniPlayer key={`${stream.videoUrl} ${stream.capturedAtMs}`} stream={stream} />
+      </Suspense>
+    )
+  );
+}
