@@ -71,6 +71,9 @@ module.exports = ({ config }) => ({
     ...(config.plugins ?? []),
     ['expo-font', { android: { fonts } }],
     ['expo-audio', { recordAudioAndroid: false }],
+    ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
+    // Photos are only put into the gallery, never read from it.
+    ['expo-media-library', { granularPermissions: [] }],
     [
       'react-native-notify-kit',
       { android: { icons: [notificationIcon], foregroundService: { types: ['health'] } } },

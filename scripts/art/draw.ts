@@ -21,6 +21,7 @@ import { home, moving } from './pictures/home';
 import { kindora } from './pictures/kindora';
 import { onboarding } from './pictures/onboarding';
 import { programmes } from './pictures/programmes';
+import { stickers } from './pictures/stickers';
 import { svg } from './shapes';
 
 const assets = join(import.meta.dirname, '../../src/assets');
@@ -44,6 +45,8 @@ async function main() {
       lines.push(`${name}: require('./images/${area}/${name}.png'),`);
     }
   }
+  for (const [name, { width, height, art, density }] of Object.entries(stickers))
+    write(`images/stickers/${name}.png`, png(svg(width, height, art), width * density));
   for (const [name, { width, height, frames }] of Object.entries(moving)) {
     const drawings = frames.map((art) => svg(width, height, art));
     write(`images/home/${name}.gif`, gif(drawings, width * 2, 10));
@@ -67,6 +70,20 @@ async function main() {
     };
 
     export type AnimationName = keyof typeof animations;
+    `,
+  );
+  await writeTable(
+    'stickers.ts',
+    `// Written by scripts/art/draw.ts: add a sticker to its table and run it.
+
+    /** What she puts on her photos, by name, in the order in which they are offered. */
+    export const stickers = {
+      ${Object.keys(stickers)
+        .map((name) => `${name}: require('./images/stickers/${name}.png') as number,`)
+        .join('\n')}
+    };
+
+    export type StickerName = keyof typeof stickers;
     `,
   );
   await writeTable(

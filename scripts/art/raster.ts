@@ -1,4 +1,12 @@
+import { join } from 'node:path';
+
 import { Resvg } from '@resvg/resvg-js';
+
+const fonts = join(import.meta.dirname, '../../node_modules/@expo-google-fonts');
+const font = {
+  loadSystemFonts: false,
+  fontFiles: [`${fonts}/raleway/900Black/Raleway_900Black.ttf`, `${fonts}/roboto/700Bold/Roboto_700Bold.ttf`],
+};
 
 /** Colours as red, green, blue and alpha, and for each frame the entry of every pixel. */
 export type Raster = { width: number; height: number; palette: number[][]; frames: Uint8Array[] };
@@ -8,7 +16,7 @@ type Tone = { rgba: number[]; count: number; entry: number };
 
 /** Draws SVGs of one size at `width` pixels in at most `colours` colours, which flat art doesn't miss. */
 export function raster(svgs: string[], width: number, colours = 256): Raster {
-  const images = svgs.map((svg) => new Resvg(svg, { fitTo: { mode: 'width', value: width } }).render());
+  const images = svgs.map((svg) => new Resvg(svg, { font, fitTo: { mode: 'width', value: width } }).render());
   const tones = new Map<number, Tone>();
   const keys = images.map(({ pixels }) =>
     Uint32Array.from({ length: pixels.length / 4 }, (_, i) => pixels.readUInt32BE(i * 4)),

@@ -10,6 +10,7 @@ import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
 import { PhotoIcon } from '../icons';
 import { CameraActionButtons } from './CameraActionButtons';
+import { takePhoto } from './takePhoto';
 import { useCameraAccess } from './useCameraAccess';
 
 interface Props {
@@ -27,14 +28,13 @@ export default function CameraScreen({ navigation }: Props) {
   const [missing, setMissing] = useState<CameraType | null>(null);
   const [isTorchOn, setTorch] = useState(false);
 
-  const edit = async (photo: Promise<{ uri: string } | null | undefined>) => {
+  const edit = async (photo: Promise<{ uri: string } | null>) => {
     if (isBusy.current) return;
     isBusy.current = true;
     const image = (await photo.catch(() => null))?.uri;
     isBusy.current = false;
     if (image) navigation.navigate('FiltersScreen', { image });
   };
-  const takePicture = async () => camera.current?.takePictureAsync({ quality: 0.9 });
 
   return (
     <SafeAreaView style={sheet.cameraContainer}>
@@ -51,7 +51,7 @@ export default function CameraScreen({ navigation }: Props) {
           )}
           <CameraActionButtons
             isTorchOn={isTorchOn}
-            takePicture={() => void edit(takePicture())}
+            takePicture={() => void edit(takePhoto(camera))}
             chooseFromGallery={() => void edit(pickImage())}
             toggleFlashMode={() => setTorch(!isTorchOn)}
             toggleType={() => setFacing(facing === 'back' ? 'front' : 'back')}
