@@ -193,6 +193,7 @@ const sources = {
   CupCustomize: require('./images/goodies/CupCustomize.png'),
   water_tips: require('./images/goodies/water_tips.png'),
   water_achievement: require('./images/goodies/water_achievement.png'),
+  step_achievement: require('./images/goodies/step_achievement.png'),
   notificationVector: require('./images/goodies/notificationVector.png'),
   puzzle_bird: require('./images/games/puzzle_bird.png'),
   puzzle_lava: require('./images/games/puzzle_lava.png'),

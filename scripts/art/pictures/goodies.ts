@@ -69,6 +69,15 @@ export const goodies: Pictures = {
       glint(30, 40, 9, tint.honey),
     2,
   ),
+  step_achievement: picture(
+    140,
+    140,
+    disc(70, 70, 66, tint.petal) +
+      emoji('trophy', 70, 64, 92) +
+      emoji('running-shoe', 102, 104, 44) +
+      glint(30, 40, 9, tint.honey),
+    2,
+  ),
   notificationVector: picture(
     250,
     250,

@@ -11,7 +11,7 @@ export const Achievement = ({ achieved }: { achieved: number }) => (
   <View>
     <Text style={sheet.value}>Achievement</Text>
     <View style={[sheet.card, styles.card]}>
-      <Image source={pictures.water_achievement} style={styles.picture} resizeMode="contain" />
+      <Image source={pictures.step_achievement} style={styles.picture} resizeMode="contain" />
       <View style={styles.texts}>
         <Text style={sheet.label}>{achieved > 1 ? 'Again, Congratulations!' : 'Congratulations!'}</Text>
         <Text style={sheet.value}>
@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
     marginTop: 6,
     backgroundColor: AppColors.LIGHT_PINK,
   },
-  picture: { width: 64, height: 91 },
+  picture: { width: 72, height: 91 },
   texts: { flex: 1, gap: 4 },
 });
