@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   wish: { fontFamily: AppFonts.FONT_FAMILY_EN_500, textAlign: 'center' },
   hint: { width: hintSize, height: hintSize, borderRadius: 12 },
   numbers: { flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
-  celebration: { position: 'absolute', alignSelf: 'center', bottom: '45%', pointerEvents: 'none' },
+  celebration: { position: 'absolute', alignSelf: 'center', bottom: '70%', pointerEvents: 'none' },
   animation: { width: 350, height: 400 },
 });
