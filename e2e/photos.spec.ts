@@ -71,6 +71,9 @@ test('she takes a photo, writes on it, adds a sticker, and finds it saved among 
   await button(page, 'Stickers').click();
   await button(page, 'Sticker T2').click();
   await drag(page, page.getByLabel('Placed sticker T2'), 60, 200);
+  await page.goBack();
+  await expect(button(page, 'Done')).toBeHidden();
+  await button(page, 'Stickers').click();
   await button(page, 'Done').click();
   await button(page, 'Text').click();
   await page.getByRole('textbox', { name: 'Text on the photo' }).fill('Hello');

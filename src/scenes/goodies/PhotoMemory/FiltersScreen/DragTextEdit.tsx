@@ -81,17 +81,19 @@ export function DragTextEdit({ uid, isActive, onActivate, removeTextComponent }:
           >
             <Text style={[styles.text, { color }, isActive && styles.measure]}>{text || ' '}</Text>
             {isActive && (
-              <TextInput
-                ref={input}
-                aria-label="Text on the photo"
-                style={[styles.text, styles.input, { color }]}
-                multiline
-                autoFocus
-                selectTextOnFocus
-                underlineColorAndroid="transparent"
-                value={text}
-                onChangeText={write}
-              />
+              <View style={styles.cover}>
+                <TextInput
+                  ref={input}
+                  aria-label="Text on the photo"
+                  style={[styles.text, styles.input, { color }]}
+                  multiline
+                  autoFocus
+                  selectTextOnFocus
+                  underlineColorAndroid="transparent"
+                  value={text}
+                  onChangeText={write}
+                />
+              </View>
             )}
           </Pressable>
           {isActive && (
@@ -149,14 +151,8 @@ const styles = StyleSheet.create({
   },
   measure: { opacity: 0 },
   // Touches go to the frame, which tells a press from a drag.
-  input: {
-    position: 'absolute',
-    inset: 0,
-    overflow: 'hidden',
-    outlineWidth: 0,
-    textAlignVertical: 'center',
-    pointerEvents: 'none',
-  },
+  cover: { position: 'absolute', inset: 0, pointerEvents: 'none' },
+  input: { flex: 1, overflow: 'hidden', outlineWidth: 0, textAlignVertical: 'center' },
   close: {
     position: 'absolute',
     top: -6,

@@ -1,10 +1,11 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { usePersistenceState } from '@/app/usePersistenceState';
 import { Text } from '@/components/Text';
 import { MAIN_LOGO } from '@/components/tools/images';
+import { onHardwareBack } from '@/platform/back';
 import { AppColors, scaleSize, width_layout } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
@@ -59,6 +60,15 @@ function PhotoEditor({ image, onSaved }: { image: string; onSaved(): void }) {
   const [mode, setMode] = useState<'photo' | 'crop' | 'stickers' | 'saving'>('photo');
   const [imageArr, setImageArr] = usePersistenceState('STICKER_IMAGES', '[]');
   const texts = useTextBoxes();
+
+  // The back button leaves a mode before it leaves the photo.
+  useEffect(() => {
+    if (mode !== 'crop' && mode !== 'stickers') return undefined;
+    return onHardwareBack(() => {
+      setMode('photo');
+      return true;
+    });
+  }, [mode]);
 
   const open = (next: typeof mode) => {
     texts.activate(null);
