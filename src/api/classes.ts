@@ -73,7 +73,7 @@ export const eventBannerSessionAPI = (token: string, is_paid: Num, list_type: st
   post<WorkshopEvent[]>(endpoints.eventbannerapi, bearerHeaders(token), { is_paid, list_type });
 
 export const bookSeatAPIMain = (token: string, event_key: Field) =>
-  post(endpoints.bookseatapi, bearerHeaders(token), { event_key });
+  post(endpoints.bookseatapi, bearerHeaders(token), { event_key }).finally(eventBannerMemo.forget);
 
 export const getRecordedEventSlots = (event_key: Field, slot_date: string, token: string) =>
   post<string[]>(endpoints.get_event_slot, bearerHeaders(token), { event_key, slot_date });
@@ -94,7 +94,7 @@ export const bookEventSlots = (
     slot_date,
     slot_time,
     recorded_event_key,
-  });
+  }).finally(eventBannerMemo.forget);
 
 export const getRecordedEventForNow = (token: string, language: string) =>
   get<RecordedEvent>(path(endpoints.now_recoded_event_api, language), bearerHeaders(token));

@@ -13,11 +13,16 @@ export const FRESH = 120_000;
 export function responseMemo<T, More = object>() {
   let slot: { data: Answer<T, More>; timestamp: number; token: string } | undefined;
 
-  return async (token: string, memo: MemoFlag | undefined, ask: () => Promise<Answer<T, More>>) => {
+  const call = async (token: string, memo: MemoFlag | undefined, ask: () => Promise<Answer<T, More>>) => {
     const timestamp = Date.now();
     if (memo === 'yes' && slot?.token === token && timestamp - slot.timestamp < FRESH) return slot.data;
     const data = await ask();
     if (data.status !== undefined) slot = { data, timestamp, token };
     return data;
   };
+  /** For what makes the last answer untrue. */
+  const forget = () => {
+    slot = undefined;
+  };
+  return Object.assign(call, { forget });
 }

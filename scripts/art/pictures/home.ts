@@ -17,6 +17,30 @@ const phone =
 const tool = (ground: string, inner: string) =>
   scene(ground, bloom(45, 45, 52, tint.white, 0.5) + inner, 90, 90, 16);
 
+/** A card that leads to another page of what we offer. */
+const card = (ground: string, back: string, front: string) =>
+  scene(ground, bloom(150, 30, 62, tint.white, 0.5) + hills(78, back, front, 170, 110), 170, 110, 16);
+
+/** The head of such a page: its title stands on the left. */
+const banner = (ground: string, who: string, things: [string, string]) =>
+  scene(
+    ground,
+    bloom(250, 75, 104, tint.white, 0.5) +
+      disc(254, 78, 54, tint.white, 0.85) +
+      who +
+      emoji(things[0], 198, 36, 32) +
+      emoji(things[1], 306, 118, 30) +
+      bloom(0, 150, 46, tint.white, 0.4),
+    330,
+    150,
+    0,
+  );
+const mother = emoji('pregnant-woman-medium', 254, 80, 92);
+const pair = couple(254, 88, 82);
+const workshopThings: [string, string] = ['laptop', 'speech-balloon'];
+const problemThings: [string, string] = ['light-bulb', 'herb'];
+const toolThings: [string, string] = ['spiral-calendar', 'droplet'];
+
 export const home: Pictures = {
   menu: sign('M4 7H20M4 12H15M4 17H20', tint.ink, 2.2),
   language_translation: sign(
@@ -95,22 +119,22 @@ export const home: Pictures = {
     20,
   ),
 
-  ic_landing_problem: scene(
-    '#FFE3D6',
-    bloom(150, 30, 62, tint.white, 0.5) + hills(78, '#FFD2BD', '#FFC3A8', 170, 110),
-    170,
-    110,
-    16,
-  ),
-  ic_landing_tools: scene(
-    '#DDF2E6',
-    bloom(150, 30, 62, tint.white, 0.5) + hills(78, '#C4E8D3', '#AADDBF', 170, 110),
-    170,
-    110,
-    16,
-  ),
+  ic_landing_problem: card('#FFE3D6', '#FFD2BD', '#FFC3A8'),
+  ic_landing_tools: card('#DDF2E6', '#C4E8D3', '#AADDBF'),
+  ic_landing_workshop: card('#EDE3F9', '#DDCBF3', '#CDB5EC'),
+  ic_landing_pnplan: card('#FFE1E9', '#FFC9D6', '#FFB3C6'),
+  ic_landing_explore: card('#FFF0CC', '#FFE3A3', '#FFD77D'),
   ic_problem_m: picture(44, 44, emoji('woman-getting-massage-medium', 22, 22, 44)),
   ic_tool_m: picture(44, 44, emoji('toolbox', 22, 22, 44)),
+  ic_workshop_m: picture(44, 44, emoji('woman-teacher-medium', 22, 22, 44)),
+  ic_pnplan_m: picture(44, 44, emoji('spiral-calendar', 22, 22, 44)),
+  ic_explore_m: picture(44, 44, emoji('compass', 22, 22, 44)),
+  ic_workshop_banner_lan_pregnant: banner('#EDE3F9', mother, workshopThings),
+  ic_workshop_banner_lan_planner: banner('#EDE3F9', pair, workshopThings),
+  ic_prob_banner_lan_pregnant: banner('#FFE3D6', mother, problemThings),
+  ic_prob_banner_lan_planner: banner('#FFE3D6', pair, problemThings),
+  ic_tool_banner_lan_pregnant: banner('#DDF2E6', mother, toolThings),
+  ic_tools_banner_lan_planner: banner('#DDF2E6', pair, toolThings),
 
   lan_preg_tracker: tool(
     '#FAD3DD',

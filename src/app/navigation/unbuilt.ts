@@ -2,15 +2,12 @@
 export const unbuilt = [
   'ProblemSeletion',
   'LandingScreen',
-  'SmartTools',
   'Registerscreen',
   'LanguageSelectionScreen',
   'PregnancyStatusSelection',
   'ProminentScreen',
   'NewLMPSelectionScreen',
   'DashboardHome',
-  'LiveWorkshop',
-  'ProblemLanding',
   'HealthHubdashborad',
 ] as const;
 

@@ -16,10 +16,6 @@ export const { getString, getLangString } = defineTexts({
     day_locked_planner: 'Will be unlocked on the respective day',
     extra_care_hub: 'Your extra care hub',
     extra_care_hub_bold: 'extra care',
-    landing_preg_8: 'Problems &',
-    landing_preg_8_1: 'Solutions',
-    landing_preg_6: 'Smart',
-    landing_preg_6_1: 'Tools',
   },
   hindi: {
     notification_prompt_pregnant: 'बच्चे का एक भी मैसेज मिस न करें',
@@ -35,10 +31,6 @@ export const { getString, getLangString } = defineTexts({
     day_locked_planner: 'संबंधित दिन पर अनलॉक किया जाएगा',
     extra_care_hub: 'आपके लिए विशेष देखभाल',
     extra_care_hub_bold: 'विशेष देखभाल',
-    landing_preg_8: 'समस्याएँ और',
-    landing_preg_8_1: 'समाधान',
-    landing_preg_6: 'उपयोगी',
-    landing_preg_6_1: 'टूल्स',
   },
   gujarati: {
     notification_prompt_pregnant: 'બાળકનો એક પણ મેસેજ ચૂકશો નહિ.',
@@ -54,10 +46,6 @@ export const { getString, getLangString } = defineTexts({
     day_locked_planner: 'સંબંધિત દિવસ પર અનલોક કરવામાં આવશે',
     extra_care_hub: 'તમારા માટે વિશેષ સંભાળ',
     extra_care_hub_bold: 'વિશેષ સંભાળ',
-    landing_preg_8: 'સમસ્યાઓ અને',
-    landing_preg_8_1: 'ઉકેલ',
-    landing_preg_6: 'ઉપયોગી',
-    landing_preg_6_1: 'સાધનો',
   },
   marathi: {
     notification_prompt_pregnant: 'बाळाचा एकही मेसेज मिस करू नका',
@@ -73,9 +61,5 @@ export const { getString, getLangString } = defineTexts({
     day_locked_planner: 'संबंधित दिवशी अनलॉक केले जाईल',
     extra_care_hub: 'तुमच्यासाठी विशेष काळजी',
     extra_care_hub_bold: 'विशेष काळजी',
-    landing_preg_8: 'समस्या आणि',
-    landing_preg_8_1: 'उपाय',
-    landing_preg_6: 'उपयोगी',
-    landing_preg_6_1: 'साधनं',
   },
 });

@@ -20,12 +20,14 @@ interface Props {
   onJoin(): void;
   /** With it the card shows its day, too, and leads to its page. */
   onDetails?: () => void;
+  /** The language in which it is held. */
+  heldIn?: string;
 }
 
 const unbroken = (time = '') => time.replace(' ', '\u00A0');
 
 /** A workshop in which she can book a seat, and which she joins once it is live. */
-export function WorkshopCard({ event, index, onBook, onJoin, onDetails }: Props) {
+export function WorkshopCard({ event, index, onBook, onJoin, onDetails, heldIn }: Props) {
   const now = useNow(1000);
   const start = parseStart(event.start_date);
   const { phase, msToOpen } = livePhase(start, now);
@@ -55,6 +57,7 @@ export function WorkshopCard({ event, index, onBook, onJoin, onDetails }: Props)
       {onDetails && (
         <Text style={[styles.time, styles.day]}>{showDay(event.event_start_date, 'DD/MM/YYYY, ddd')}</Text>
       )}
+      {heldIn && <Text style={[styles.time, styles.day]}>{heldIn}</Text>}
       <View style={styles.foot}>
         {isBooked && !isLive ? (
           <Pressable role="button" style={[styles.button, styles.booked]} onPress={onBook}>

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { allScheduledClassesAndEvent } from '@/api';
+import { allScheduledClassesAndEvent, eventBannerAPI, type MemoFlag } from '@/api';
 import { remindOfWorkshops } from '@/app/reminders';
 import { messageOf } from '@/app/session';
 import { fireSnackbar } from '@/app/snackbar';
@@ -9,8 +9,8 @@ import { useLater } from '@/app/useLater';
 import { useReloadOnFocus } from '@/app/useReloadOnFocus';
 import { readUser } from '@/app/user';
 import { AppKeys } from '@/domain/appKeys';
-import type { MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
-import type { Num } from '@/domain/records/envelope';
+import type { ClassSchedule, MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
+import type { Answer, Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { LocalStore } from '@/platform/stores';
@@ -31,35 +31,54 @@ export function useWorkshopLanguage(own: string) {
   return [language, choose] as const;
 }
 
-interface Workshops {
+export interface Workshops {
   events: WorkshopEvent[];
   recorded?: MaybeRecordedEvent;
   redirectWebinarUrl?: Num;
 }
 
-/** The server's answer; null offline. */
-async function ask(language: string, tellsOffline: boolean) {
-  const user = await readUser();
-  if (!isOnline(await currentConnectivity())) {
-    if (tellsOffline) fireSnackbar(NO_INTERNET);
-    return null;
-  }
-  if (!user) return null;
-  const suffix = `?eventLang=${language}`;
-  return allScheduledClassesAndEvent(user.token, 'paid', 'event', 0, ['event'], 'no', suffix);
+type Schedule = Answer<Pick<ClassSchedule, 'liveEvent' | 'recodedEvent'>, { redirect_webinar_url?: Num }>;
+type Ask = (token: string, language: string, memory: MemoFlag) => Promise<Schedule>;
+
+const askSchedule: Ask = (token, language) =>
+  allScheduledClassesAndEvent(token, 'paid', 'event', 0, ['event'], 'no', `?eventLang=${language}`);
+
+/** The banner's answer, told like the schedule's. */
+export const askBanner: Ask = async (token, _language, memory) => {
+  const answer = await eventBannerAPI(token, 'paid', memory);
+  if (answer.status === undefined) return answer;
+  return { ...answer, data: answer.data && { liveEvent: answer.data, recodedEvent: answer.recordedEvent } };
+};
+
+interface Source {
+  tellsOffline?: boolean;
+  ask?: Ask;
 }
 
 /** The workshops in a language, asked for anew at each visit. What the server can't tell leaves them as they are. */
-export function useWorkshops(language: string | null, { tellsOffline = false } = {}) {
+export function useWorkshops(
+  language: string | null,
+  { tellsOffline = false, ask = askSchedule }: Source = {},
+) {
   const [workshops, setWorkshops] = useState<Workshops | null>(null);
   const [isLoading, setLoading] = useState(true);
   const newest = useRef(0);
+  const loadedIn = useRef<string | null>(null);
   const later = useLater();
 
-  const load = () => {
+  /** The server's answer; null offline. */
+  const answerIn = async (language: string, memory: MemoFlag) => {
+    const user = await readUser();
+    if (isOnline(await currentConnectivity())) return user && ask(user.token, language, memory);
+    if (tellsOffline) fireSnackbar(NO_INTERNET);
+    return null;
+  };
+
+  const load = (memory: MemoFlag = 'no') => {
     if (language === null) return;
+    loadedIn.current = language;
     const own = ++newest.current;
-    void ask(language, tellsOffline).then((answer) => {
+    void answerIn(language, memory).then((answer) => {
       if (own !== newest.current) return;
       setLoading(false);
       if (!answer) return;
@@ -75,9 +94,9 @@ export function useWorkshops(language: string | null, { tellsOffline = false } =
     });
   };
 
-  const inLanguage = useEffectEvent(load);
-  useEffect(() => inLanguage(), [language]);
-  useReloadOnFocus(load);
+  useReloadOnFocus(() => load(loadedIn.current === null ? 'no' : 'yes'));
+  const inLanguage = useEffectEvent(() => loadedIn.current === language || load());
+  useEffect(() => void inLanguage(), [language]);
 
-  return { workshops, isLoading, reload: load };
+  return { workshops, isLoading, reload: () => load() };
 }

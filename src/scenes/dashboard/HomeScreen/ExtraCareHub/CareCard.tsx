@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/home';
+import { getString } from '@/app/texts/landing';
 import { pictures } from '@/assets/pictures';
 import { move, useValue } from '@/components/story/motion';
 import { Text } from '@/components/Text';

@@ -1,0 +1,74 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useLater } from '@/app/useLater';
+import { LandingPage, type LandingProps } from '@/components/landing/LandingPage';
+import { useLandingUser } from '@/components/landing/useLandingUser';
+import { Text } from '@/components/Text';
+import { RecordedWorkshop } from '@/components/workshops/RecordedWorkshop';
+import { TwoToneHeading } from '@/components/workshops/TwoToneHeading';
+import { useWorkshopPage } from '@/components/workshops/useWorkshopPage';
+import { askBanner, useWorkshops } from '@/components/workshops/useWorkshops';
+import { WorkshopCard } from '@/components/workshops/WorkshopCard';
+import { asLanguage } from '@/domain/language';
+import { AppColors, AppFonts, scale } from '@/theme';
+
+/** The live workshops that she can book, and the recorded one. */
+export default function LiveWorkshop({ navigation, route }: LandingProps) {
+  const her = useLandingUser(route.params);
+  const userLang = asLanguage(her.user_lang);
+  const { workshops, isLoading, reload } = useWorkshops(`${userLang} ${her.user_type}`, { ask: askBanner });
+  const later = useLater();
+  const { busy, book, join, openSlots, watch } = useWorkshopPage(workshops, {
+    userLang,
+    onBooked: () => later(500, reload),
+  });
+  const events = workshops?.events ?? [];
+
+  return (
+    <LandingPage page="LiveWorkshop" her={her} navigation={navigation} isLoading={isLoading} busy={busy}>
+      {events.length > 0 && (
+        <View style={styles.section}>
+          <TwoToneHeading lead="Available">Slots</TwoToneHeading>
+          <View style={styles.slots}>
+            {events.map((event, index) => (
+              <WorkshopCard
+                key={event.event_key ?? index}
+                event={event}
+                index={index}
+                heldIn="English"
+                onBook={() => void book(event)}
+                onJoin={() => join(event)}
+                onDetails={() => join(event)}
+              />
+            ))}
+          </View>
+          <Text style={styles.note}>
+            <Text style={styles.noteLead}>Note :</Text> Want to attend in Hindi? Change app language to hindi
+            and book your spot!
+          </Text>
+        </View>
+      )}
+      <View style={styles.section}>
+        <RecordedWorkshop
+          recorded={workshops?.recorded}
+          language={userLang}
+          onSlots={openSlots}
+          onWatch={watch}
+        />
+      </View>
+    </LandingPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  section: { marginHorizontal: 15, marginBottom: 12 },
+  slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 14 },
+  note: {
+    marginTop: 14,
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: scale(12.5),
+    lineHeight: scale(19),
+    color: AppColors.LIGHT_GRAY,
+  },
+  noteLead: { fontFamily: AppFonts.FONT_FAMILY_EN_700, color: AppColors.THEME_PINK },
+});

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { useIntentReplay } from '@/app/guest';
+import { LandingPage, type LandingProps } from '@/components/landing/LandingPage';
+import { overDashboard } from '@/components/landing/openFromLanding';
+import { useLandingUser } from '@/components/landing/useLandingUser';
+import { DailyProblems } from '@/components/problems/DailyProblems';
+import { pressProblem } from '@/components/problems/pressProblem';
+import type { Opener } from '@/components/tools/pressTool';
+import { asLanguage } from '@/domain/language';
+import type { Problem } from '@/domain/records/user';
+import { AppColors, lifted } from '@/theme';
+
+import { useDailyProblems } from './useDailyProblems';
+
+/** What troubles many women day by day, each with what helps. */
+export default function ProblemLanding({ navigation, route }: LandingProps) {
+  const her = useLandingUser(route.params);
+  const { groups, isLoading } = useDailyProblems(her.user_lang, her.user_type);
+  const opener: Opener = { her, parentScreen: 'LandingScreen', navigation: overDashboard };
+  useIntentReplay('isFromProblemAction', true, ({ item, dailyProblem }) =>
+    pressProblem(item as Problem | undefined, dailyProblem, opener),
+  );
+
+  return (
+    <LandingPage page="ProblemLanding" her={her} navigation={navigation} isLoading={isLoading}>
+      {groups.length > 0 && (
+        <View style={styles.panel}>
+          <DailyProblems
+            groups={groups}
+            language={asLanguage(her.user_lang)}
+            onPress={(problem, group) => void pressProblem(problem, group, opener)}
+          />
+        </View>
+      )}
+    </LandingPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    marginHorizontal: 15,
+    marginTop: 18,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    borderRadius: 20,
+    backgroundColor: AppColors.white_pure,
+    ...lifted(2),
+  },
+});

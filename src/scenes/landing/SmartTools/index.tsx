@@ -1,0 +1,69 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { useIntentReplay } from '@/app/guest';
+import { pictures } from '@/assets/pictures';
+import { LandingPage, type LandingProps } from '@/components/landing/LandingPage';
+import { overDashboard } from '@/components/landing/openFromLanding';
+import { useLandingUser } from '@/components/landing/useLandingUser';
+import { Text } from '@/components/Text';
+import { pressTool, type Opener } from '@/components/tools/pressTool';
+import { toolOf, toolsFor } from '@/components/tools/tools';
+import { AppColors, AppFonts, scale } from '@/theme';
+
+/** The trackers, games and diaries that come with the app. */
+export default function SmartTools({ navigation, route }: LandingProps) {
+  const her = useLandingUser(route.params);
+  const opener: Opener = { her, parentScreen: 'LandingScreen', navigation: overDashboard };
+  useIntentReplay('isFromToolsAction', true, ({ itemId }) => {
+    const tool = toolOf(itemId);
+    if (tool) void pressTool(tool, opener);
+  });
+
+  return (
+    <LandingPage page="SmartTools" her={her} navigation={navigation}>
+      <View style={styles.grid}>
+        {toolsFor(her.user_type === 'planner' ? 'planner' : 'pregnant').map((tool) => (
+          <Pressable
+            key={tool.id}
+            role="button"
+            style={({ pressed }) => [
+              styles.tile,
+              { backgroundColor: tool.back_color },
+              pressed && styles.pressed,
+            ]}
+            onPress={() => void pressTool(tool, opener)}
+          >
+            <Text style={styles.title}>{tool.tool_title}</Text>
+            <Image source={pictures[tool.tool_image]} style={styles.icon} />
+          </Pressable>
+        ))}
+      </View>
+    </LandingPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginHorizontal: 15, marginTop: 18 },
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    flexBasis: '47%',
+    flexGrow: 1,
+    maxWidth: '48.6%',
+    minHeight: scale(72),
+    gap: 6,
+    paddingLeft: 14,
+    paddingRight: 10,
+    borderRadius: 18,
+  },
+  pressed: { opacity: 0.7 },
+  title: {
+    flex: 1,
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: scale(13.5),
+    lineHeight: scale(19),
+    color: AppColors.headerColorP,
+  },
+  icon: { width: scale(52), height: scale(52) },
+});
