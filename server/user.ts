@@ -1,10 +1,12 @@
 import { addDays, daysBetween } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import { weekOfDay, type Status } from '@/domain/pregnancy';
+import type { Doctor, UpcomingAppointment } from '@/domain/records/healthHub';
 import type { OnboardingWeekEntry, UserInfo } from '@/domain/records/user';
 import type { SavedWalk } from '@/domain/walk';
 import type { WaterRecord } from '@/domain/water';
 
+import { DOCTORS } from './content/doctors';
 import { STAGES } from './content/weeks';
 import { read } from './content/words';
 import { localDate } from './time';
@@ -61,6 +63,7 @@ export type User = {
   water: WaterRecord[];
   /** her walks, newest first */
   walks: SavedWalk[];
+  healthHub: { doctors: Doctor[]; appointment: UpcomingAppointment | null };
 
   /** when her next class or workshop begins, in ms, where that isn't the usual time */
   starts: { yoga?: number; weekly?: number; workshop?: number };
@@ -111,6 +114,7 @@ export function newUser(given: Partial<User>): User {
     appointments: [],
     water: [],
     walks: [],
+    healthHub: { doctors: DOCTORS, appointment: null },
     starts: {},
     seats: new Set(),
     slot: null,

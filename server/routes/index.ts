@@ -9,6 +9,7 @@ import { dayRoutes } from './day';
 import { diaryRoutes } from './diary';
 import { foodRoutes } from './food';
 import { habitRoutes } from './habits';
+import { healthHubRoutes } from './healthHub';
 import { partnerRoutes } from './partner';
 import { signInRoutes } from './signIn';
 import { stepRoutes } from './steps';
@@ -30,6 +31,7 @@ export const routes: Record<EndpointName, Handler> = {
   ...supportRoutes,
   ...waterRoutes,
   ...stepRoutes,
+  ...healthHubRoutes,
   ...communityRoutes,
   ...workshopStreamRoutes,
 };

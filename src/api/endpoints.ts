@@ -107,6 +107,13 @@ const steps = {
   step_counter_report_api: `${API_HOST}/v7/step_counter_report_api`,
 };
 
+/** And the health hub. */
+const healthHub = {
+  get_health_hubs_api: `${API_HOST}/v8/get_health_hubs_api`,
+  delete_health_hub_api: `${API_HOST}/v8/delete_health_hub_api`,
+  add_health_hub_appointment_api: `${API_HOST}/v8/add_health_hub_appointment_api`,
+};
+
 const communityEndpoints = {
   AuthLogin: community('community-mobile-app-login'),
   getcommunitycategories: community('user-subscribed-categories'),
@@ -137,6 +144,7 @@ export const endpoints = {
   ...classes,
   ...water,
   ...steps,
+  ...healthHub,
   ...communityEndpoints,
   ...workshopStream,
 } as const;

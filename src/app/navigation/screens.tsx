@@ -141,6 +141,7 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   Stepcounter: () => import('@/scenes/goodies/Stepcounter'),
   Analytics: () => import('@/scenes/goodies/Stepcounter/Analytics'),
   ParentingScreen: () => import('@/scenes/info/ParentingScreen'),
+  HealthHubdashborad: () => import('@/scenes/landing/HealthHub'),
   StoriesExplore: () => import('@/scenes/info/StoriesExplore'),
 };
 

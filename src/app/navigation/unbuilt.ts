@@ -8,7 +8,6 @@ export const unbuilt = [
   'ProminentScreen',
   'NewLMPSelectionScreen',
   'DashboardHome',
-  'HealthHubdashborad',
 ] as const;
 
 export type Unbuilt = (typeof unbuilt)[number];

@@ -1,0 +1,48 @@
+import type { Doctor } from '@/domain/records/healthHub';
+
+export const DOCTORS: Doctor[] = [
+  {
+    health_hub_key: 'doctor-1',
+    doctor_name: 'Dr. Meera Shah',
+    doctor_designation: 'Gynaecologist',
+    hospital_name: 'Lotus Women’s Clinic',
+    website_name: 'lotus.example',
+    email: 'meera@lotus.example',
+    description: 'Looks after the whole pregnancy, with scans in the house.',
+    contact_no: '98250 00101',
+    city: 'Ahmedabad',
+  },
+  {
+    health_hub_key: 'doctor-2',
+    doctor_name: 'Dr. Kavita Joshi',
+    doctor_designation: 'Dietician',
+    hospital_name: 'Annapurna Centre',
+    website_name: '',
+    email: '',
+    description: '',
+    contact_no: '98250 00102',
+    city: 'Vadodara',
+  },
+  {
+    health_hub_key: 'doctor-3',
+    doctor_name: 'Dr. Rahul Kulkarni',
+    doctor_designation: 'Paediatrician',
+    hospital_name: 'Little Steps Hospital',
+    website_name: 'littlesteps.example',
+    email: 'care@littlesteps.example',
+    description: '',
+    contact_no: '98250 00103',
+    city: 'Pune',
+  },
+  {
+    health_hub_key: 'doctor-4',
+    doctor_name: 'Dr. Anjali Mehta',
+    doctor_designation: 'Physiotherapist',
+    hospital_name: 'Sukoon Care',
+    website_name: '',
+    email: '',
+    description: 'Gentle exercises for the back and the pelvis.',
+    contact_no: '98250 00104',
+    city: 'Surat',
+  },
+];

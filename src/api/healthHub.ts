@@ -1,0 +1,34 @@
+import type { Maybe, Num } from '@/domain/records/envelope';
+import type { Doctor, DoctorAppointment, UpcomingAppointment } from '@/domain/records/healthHub';
+
+import { endpoints } from './endpoints';
+import { bearerHeaders, exchange, path, post } from './request';
+
+/** All her doctors, and her next appointment with one of them. */
+export const get_health_hubs_api = (token: string) =>
+  post<Doctor[], { upcommingAppointment?: Maybe<UpcomingAppointment> }>(
+    endpoints.get_health_hubs_api,
+    bearerHeaders(token),
+    { offset: 0, limit: '' },
+  );
+
+/** Tells whether the doctor is deleted; null when the request failed. */
+export const delete_health_hub_api = async (health_hub_key: Num, token: string): Promise<boolean | null> => {
+  const url = path(endpoints.delete_health_hub_api, health_hub_key);
+  const { answer, success } = await exchange<unknown, { success?: boolean }>(
+    'DELETE',
+    url,
+    bearerHeaders(token),
+  );
+  return success ? 'success' in answer && answer.success === true : null;
+};
+
+/** Books an appointment, or changes the one whose key is given. Tells whether the server has taken it. */
+export const add_health_hub_appointment_api = async (
+  appointment: DoctorAppointment & Partial<UpcomingAppointment>,
+  token: string,
+): Promise<boolean> => {
+  const url = endpoints.add_health_hub_appointment_api;
+  const { answer, success } = await exchange('POST', url, bearerHeaders(token), appointment);
+  return success && (answer.status ?? 200) === 200;
+};

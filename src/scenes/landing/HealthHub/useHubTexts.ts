@@ -1,0 +1,15 @@
+import { useGlobal } from '@/app/globalState';
+import { getLangString } from '@/app/texts/healthHub';
+import { asLanguage } from '@/domain/language';
+import { facesOf } from '@/theme';
+
+type Key = Parameters<typeof getLangString>[1];
+
+/** The hub's texts in her language, and its faces. */
+export function useHubTexts() {
+  const language = asLanguage(useGlobal('allRequiredResponseMain')?.allRequiredResponse.data?.user_lang);
+  return {
+    say: (key: Key, values?: Record<string, string>) => getLangString(language, key, values),
+    faces: facesOf(language),
+  };
+}
