@@ -62,6 +62,6 @@ function Details({ appointment, doctor }: { appointment: UpcomingAppointment; do
 }
 
 const styles = StyleSheet.create({
-  foot: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 24, marginBottom: -8 },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, marginBottom: -8 },
   last: { marginLeft: 'auto' },
 });

@@ -17,7 +17,7 @@ export const sheet = StyleSheet.create({
   title: { fontSize: 16, lineHeight: 24, color: AppColors.DARL_GRAY },
   text: { fontSize: 14, lineHeight: 21, color: grey },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  link: { minHeight: 44, justifyContent: 'center' },
+  link: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
   linkText: { fontSize: 14, lineHeight: 21, color: AppColors.THEME_PINK },
   box: {
     flexDirection: 'row',
