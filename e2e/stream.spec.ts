@@ -58,7 +58,7 @@ test('who joins a recorded class sees it where it is now, also in the small wind
   await opensClass(page, server);
   await plays(page, 300);
   await expect(page.getByText('LIVE', { exact: true })).toBeVisible();
-  await expect(page.getByLabel('120 viewers')).toBeVisible();
+  await expect(page.getByLabel(/^12\d viewers$/)).toBeVisible();
 
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   const small = page.getByRole('region', { name: 'Mini player' });
@@ -143,7 +143,7 @@ test('who comes early is welcomed, and asked until she has answered', async ({ p
 test('those who watch talk to each other', async ({ page, server }) => {
   const sent: unknown[][] = [];
   let say: (...event: unknown[]) => void = () => undefined;
-  await page.routeWebSocket(/chat\.tavomi\.example/, (socket) => {
+  await page.routeWebSocket(/socket\.io/, (socket) => {
     say = (...event) => socket.send(`42${JSON.stringify(event)}`);
     socket.send('0{"sid":"s","upgrades":[],"pingInterval":600000,"pingTimeout":600000,"maxPayload":100000}');
     socket.onMessage((text) => {

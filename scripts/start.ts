@@ -18,6 +18,7 @@ const children = [
       BROWSER: 'none',
       EXPO_PUBLIC_API_HOST: server,
       EXPO_PUBLIC_SITE_HOST: server,
+      EXPO_PUBLIC_CHAT_HOST: server,
     },
   }),
 ];

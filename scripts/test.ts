@@ -29,7 +29,12 @@ const checks = await Promise.all([
   step('unit tests', () => run('npx', ['jest', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`])),
   step('build for the journeys', () =>
     run('npx', ['tsx', 'scripts/build.ts', 'web', '--out', 'dist/e2e'], {
-      env: { EXPO_PUBLIC_API_HOST: '/.', EXPO_PUBLIC_SITE_HOST: '/.', EXPO_PUBLIC_GALLERY: '1' },
+      env: {
+        EXPO_PUBLIC_API_HOST: '/.',
+        EXPO_PUBLIC_SITE_HOST: '/.',
+        EXPO_PUBLIC_CHAT_HOST: '/',
+        EXPO_PUBLIC_GALLERY: '1',
+      },
     }),
   ),
 ]);

@@ -6,6 +6,7 @@ import { endpoints, type EndpointName } from '@/api/endpoints';
 
 import { MEDIA_HOST, upload } from './addresses';
 import type { Fields } from './call';
+import { openChat } from './chat';
 import { answerTest } from './control';
 import { allowOtherOrigins, readFields, send, sendJson, sendPart } from './http';
 import { routes } from './routes';
@@ -155,6 +156,7 @@ export async function startServer(options: { port: number; staticRoot?: string }
       else response.destroy();
     });
   });
+  const chat = openChat(server);
   await new Promise<void>((resolve, reject) => {
     server.once('error', reject).listen(options.port, resolve);
   });
@@ -163,7 +165,7 @@ export async function startServer(options: { port: number; staticRoot?: string }
     url: `http://localhost:${port}`,
     close: () =>
       new Promise((resolve) => {
-        server.close(() => resolve());
+        void chat.close(() => resolve());
         server.closeAllConnections();
       }),
   };

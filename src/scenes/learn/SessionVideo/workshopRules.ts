@@ -1,8 +1,9 @@
 import { parseStart } from '@/domain/live';
 import type { WorkshopData, WorkshopLinks } from '@/domain/records/workshopStream';
 
-/** A moment that the server gives in UTC, in milliseconds. */
-export const utcTime = (text?: string): number | null => parseStart(`${text}Z`)?.getTime() ?? null;
+/** A moment that the server gives in UTC unless it names a zone, in milliseconds. */
+export const utcTime = (text = ''): number | null =>
+  parseStart(/Z$|[+-]\d\d:?\d\d$/.test(text) ? text : `${text}Z`)?.getTime() ?? null;
 
 /** "HH:mm:ss" in milliseconds; what can't be read counts as nothing. */
 export const offsetOf = (time = '') => {
