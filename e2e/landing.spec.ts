@@ -56,3 +56,22 @@ test('from the workshops she books a seat, and goes on to the tools and the prob
   await button(page, 'Back pain').last().click();
   await expect(heading(page, 'Quick Solutions')).toBeVisible();
 });
+
+test('the landing screen shows the next workshop, leads to the pages, and hands over to the dashboard', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { type: 'planner' });
+  await openLanding(page, 'LandingScreen');
+  await page.getByRole('link', { name: 'View Details' }).click();
+  await expect(heading(page, 'Free Live Workshops')).toBeVisible();
+  await button(page, 'Back').click();
+
+  await button(page, 'Smart Tools').last().click();
+  await expect(button(page, 'Ovulation').last()).toBeVisible();
+  await expect(button(page, 'Baby Bumps')).toHaveCount(0);
+  await button(page, 'Back').click();
+
+  await button(page, "Let's Start").click();
+  await expect(page.getByText('Tap to start').first()).toBeVisible({ timeout: 20_000 });
+});

@@ -1,7 +1,7 @@
 import { cradled } from './brand';
 import { letterBabies } from './letterBabies';
 import type { Animation, Part } from './lottie';
-import { disc, emoji, glint, heart, petal, tint } from './shapes';
+import { disc, emoji, glint, heart, line, petal, tint } from './shapes';
 import { waiting } from './waiting';
 import { water } from './water';
 
@@ -127,7 +127,43 @@ function shower(width: number, height: number, count: number): Part[] {
   });
 }
 
+/** A play button that becomes the word, and a button again. */
+function playing(): Part[] {
+  const navy = '#150C36';
+  const triangle = (colour: string) =>
+    line('M-10 -13L14 0L-10 13Z', colour, { size: 48, width: 7, fill: colour });
+  const word =
+    'M-42 -8V18M-42 0A9 9 0 1 1 -24 0A9 9 0 1 1 -42 0M-12 -20V9M18 0A9 9 0 1 1 0 0A9 9 0 1 1 18 0M18 -9V9M28 -9L37 9M46 -9L33 19';
+  const place: Part['place'] = { 0: [160, 90], 5: [160, 90], 20: [84, 90], 38: [84, 90], 48: [160, 90] };
+  return [
+    {
+      name: 'disc',
+      art: disc(0, 0, 69, navy),
+      place: [160, 90],
+      opacity: { 0: 100, 5: 100, 14: 0, 38: 0, 48: 100 },
+    },
+    { name: 'dark triangle', art: triangle('#28223D'), place },
+    {
+      name: 'pink triangle',
+      art: triangle('#ED509E'),
+      place,
+      opacity: { 0: 100, 5: 100, 16: 0, 38: 0, 48: 100 },
+    },
+    {
+      name: 'word',
+      art: line(word, navy, { size: 36, width: 6 }),
+      place: [196, 90],
+      size: { 11: 90, 25: 108, 35: 108, 47: 90 },
+      opacity: { 11: 0, 25: 100, 35: 100, 47: 0 },
+      from: 10,
+      to: 48,
+    },
+  ];
+}
+
 export const animations: Record<string, Animation> = {
+  LandingPlayAnimation: { width: 320, height: 180, frames: 60, parts: playing() },
+
   splash: { width: 320, height: 300, frames: 120, parts: opening() },
 
   live: {

@@ -5,6 +5,7 @@ const load = async (module: Promise<{ default: AnimationObject }>) => (await mod
 
 /** The app's animations by name. Each is loaded when it is first asked for, so that none weighs on the start. */
 export const animations = {
+  LandingPlayAnimation: () => load(import('./animations/LandingPlayAnimation.json')),
   splash: () => load(import('./animations/splash.json')),
   live: () => load(import('./animations/live.json')),
   empty: () => load(import('./animations/empty.json')),

@@ -112,6 +112,7 @@ const sources = {
   ic_workshop_m: require('./images/home/ic_workshop_m.png'),
   ic_pnplan_m: require('./images/home/ic_pnplan_m.png'),
   ic_explore_m: require('./images/home/ic_explore_m.png'),
+  ic_crown: require('./images/home/ic_crown.png'),
   ic_workshop_banner_lan_pregnant: require('./images/home/ic_workshop_banner_lan_pregnant.png'),
   ic_workshop_banner_lan_planner: require('./images/home/ic_workshop_banner_lan_planner.png'),
   ic_prob_banner_lan_pregnant: require('./images/home/ic_prob_banner_lan_pregnant.png'),

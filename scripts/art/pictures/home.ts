@@ -129,6 +129,7 @@ export const home: Pictures = {
   ic_workshop_m: picture(44, 44, emoji('woman-teacher-medium', 22, 22, 44)),
   ic_pnplan_m: picture(44, 44, emoji('spiral-calendar', 22, 22, 44)),
   ic_explore_m: picture(44, 44, emoji('compass', 22, 22, 44)),
+  ic_crown: picture(14, 14, emoji('crown', 7, 7, 14), 3),
   ic_workshop_banner_lan_pregnant: banner('#EDE3F9', mother, workshopThings),
   ic_workshop_banner_lan_planner: banner('#EDE3F9', pair, workshopThings),
   ic_prob_banner_lan_pregnant: banner('#FFE3D6', mother, problemThings),

@@ -1,7 +1,6 @@
 /** Screens that are still to be built, by route: each opens the placeholder that names it. */
 export const unbuilt = [
   'ProblemSeletion',
-  'LandingScreen',
   'Registerscreen',
   'LanguageSelectionScreen',
   'PregnancyStatusSelection',

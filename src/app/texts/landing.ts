@@ -1,7 +1,7 @@
 import { defineTexts } from '.';
 
 /** The pages about what we offer: workshops, problems, tools and the course. */
-export const { getString } = defineTexts({
+export const { getString, getLangString } = defineTexts({
   english: {
     landing_preg_3: 'Free',
     landing_preg_3_1: 'Live Workshops',
@@ -16,6 +16,18 @@ export const { getString } = defineTexts({
     landing_preg_11: 'Dodador',
     landing_preg_11_1: 'Course',
     landing_preg_20: 'There is more that can do you good',
+    landing_preg_5: 'Ask everything you want to know',
+    landing_preg_9: 'For body and mind',
+    landing_preg_12: 'Activities for every day',
+    landing_preg_13: 'For you and your baby',
+    lets_start_text_preg: 'Your day with your baby is ready',
+    lets_start_text_planner: 'Your first day of planning is ready',
+    introduction: 'See what Tavomi is about',
+    counselling: 'Talk to a counsellor',
+    share_app: 'Tell a friend about us',
+    group: 'Join our group',
+    book_councelling_msg:
+      'Hi, I am {{name}}, and I want counselling support. I am {{type}}. Please contact me.',
   },
   hindi: {
     landing_preg_3: 'मुफ़्त',
@@ -31,6 +43,17 @@ export const { getString } = defineTexts({
     landing_preg_11: 'Dodador',
     landing_preg_11_1: 'कोर्स',
     landing_preg_20: 'आपके लिए यहाँ और भी बहुत कुछ है',
+    landing_preg_5: 'जो मन में हो, सब पूछिए',
+    landing_preg_9: 'तन और मन, दोनों के लिए',
+    landing_preg_12: 'हर दिन की गतिविधियाँ',
+    landing_preg_13: 'आपके और आपके शिशु के लिए',
+    lets_start_text_preg: 'शिशु के साथ आपका आज का दिन तैयार है',
+    lets_start_text_planner: 'प्लानिंग का आपका पहला दिन तैयार है',
+    introduction: 'जानिए, Tavomi क्या है',
+    counselling: 'काउंसलर से बात करें',
+    share_app: 'सहेली को हमारे बारे में बताएँ',
+    group: 'हमारे ग्रुप से जुड़ें',
+    book_councelling_msg: 'नमस्ते, मेरा नाम {{name}} है। मुझे काउंसलिंग सपोर्ट चाहिए। मैं {{type}} हूँ। कृपया मुझसे संपर्क करें।',
   },
   gujarati: {
     landing_preg_3: 'મફત',
@@ -46,6 +69,18 @@ export const { getString } = defineTexts({
     landing_preg_11: 'Dodador',
     landing_preg_11_1: 'કોર્સ',
     landing_preg_20: 'તમારા માટે અહીં બીજું ઘણું છે',
+    landing_preg_5: 'મનમાં જે હોય તે બધું પૂછો',
+    landing_preg_9: 'તન અને મન, બંને માટે',
+    landing_preg_12: 'દરેક દિવસની પ્રવૃત્તિઓ',
+    landing_preg_13: 'તમારા અને તમારા બાળક માટે',
+    lets_start_text_preg: 'બાળક સાથેનો તમારો આજનો દિવસ તૈયાર છે',
+    lets_start_text_planner: 'પ્લાનિંગનો તમારો પહેલો દિવસ તૈયાર છે',
+    introduction: 'જાણો, Tavomi શું છે',
+    counselling: 'કાઉન્સેલર સાથે વાત કરો',
+    share_app: 'બહેનપણીને અમારા વિશે જણાવો',
+    group: 'અમારા ગ્રુપમાં જોડાઓ',
+    book_councelling_msg:
+      'નમસ્તે, મારું નામ {{name}} છે. મારે કાઉન્સેલિંગ સપોર્ટ જોઈએ છે. હું {{type}} છું. કૃપા કરીને મારો સંપર્ક કરો.',
   },
   marathi: {
     landing_preg_3: 'मोफत',
@@ -61,5 +96,17 @@ export const { getString } = defineTexts({
     landing_preg_11: 'Dodador',
     landing_preg_11_1: 'कोर्स',
     landing_preg_20: 'तुमच्यासाठी इथे आणखी बरंच काही आहे',
+    landing_preg_5: 'मनात असेल ते सगळं विचारा',
+    landing_preg_9: 'शरीर आणि मन, दोन्हींसाठी',
+    landing_preg_12: 'प्रत्येक दिवसाच्या ॲक्टिव्हिटी',
+    landing_preg_13: 'तुमच्यासाठी आणि बाळासाठी',
+    lets_start_text_preg: 'बाळासोबतचा तुमचा आजचा दिवस तयार आहे',
+    lets_start_text_planner: 'प्लॅनिंगचा तुमचा पहिला दिवस तयार आहे',
+    introduction: 'Tavomi काय आहे ते जाणून घ्या',
+    counselling: 'काउन्सेलरशी बोला',
+    share_app: 'मैत्रिणीला आमच्याबद्दल सांगा',
+    group: 'आमच्या ग्रुपमध्ये सामील व्हा',
+    book_councelling_msg:
+      'नमस्कार, माझे नाव {{name}} आहे. मला समुपदेशन (counseling) सपोर्ट हवा आहे. मी {{type}} आहे. कृपया माझ्याशी संपर्क साधा.',
   },
 });

@@ -17,38 +17,8 @@ import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
 
+import { landingEntries } from './landingEntries';
 import { explore, openFromLanding, type LandingPageName } from './openFromLanding';
-
-const entries = [
-  {
-    route: 'DodadorCourse',
-    title: 'landing_preg_11',
-    title_2: 'landing_preg_11_1',
-    image: pictures.ic_landing_pnplan,
-    icon: pictures.ic_pnplan_m,
-  },
-  {
-    route: 'LiveWorkshop',
-    title: 'landing_preg_3',
-    title_2: 'landing_preg_3_1',
-    image: pictures.ic_landing_workshop,
-    icon: pictures.ic_workshop_m,
-  },
-  {
-    route: 'SmartTools',
-    title: 'landing_preg_6',
-    title_2: 'landing_preg_6_1',
-    image: pictures.ic_landing_tools,
-    icon: pictures.ic_tool_m,
-  },
-  {
-    route: 'ProblemLanding',
-    title: 'landing_preg_8',
-    title_2: 'landing_preg_8_1',
-    image: pictures.ic_landing_problem,
-    icon: pictures.ic_problem_m,
-  },
-] as const;
 
 /** The ways on from a landing page: the course, the other pages and the dashboard. */
 export function LandingMenu({ page, her }: { page: LandingPageName; her: UserContextParams }) {
@@ -61,7 +31,7 @@ export function LandingMenu({ page, her }: { page: LandingPageName; her: UserCon
       </Text>
       <Text style={[styles.text, { fontFamily: w400 }]}>{getString(language, 'landing_preg_20')}</Text>
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-        {entries
+        {landingEntries
           .filter(({ route }) => route !== page)
           .map(({ route, image, icon, ...keys }) => {
             const title = getString(language, keys.title);

@@ -20,6 +20,8 @@ interface Props {
   onJoin(): void;
   /** With it the card shows its day, too, and leads to its page. */
   onDetails?: () => void;
+  /** Where its name isn't told around it. */
+  title?: string;
   /** The language in which it is held. */
   heldIn?: string;
 }
@@ -27,7 +29,7 @@ interface Props {
 const unbroken = (time = '') => time.replace(' ', '\u00A0');
 
 /** A workshop in which she can book a seat, and which she joins once it is live. */
-export function WorkshopCard({ event, index, onBook, onJoin, onDetails, heldIn }: Props) {
+export function WorkshopCard({ event, index, onBook, onJoin, onDetails, title, heldIn }: Props) {
   const now = useNow(1000);
   const start = parseStart(event.start_date);
   const { phase, msToOpen } = livePhase(start, now);
@@ -35,18 +37,23 @@ export function WorkshopCard({ event, index, onBook, onJoin, onDetails, heldIn }
   const isBooked = hasSeat(event);
   const isFirst = index === 0;
 
-  const badge = () => {
+  const badgeText = () => {
     if (isFirst && isLive) return 'Live Now';
-    return isFirst && isBooked ? clock(msToOpen) : `Slot ${index + 1}`;
+    if (isFirst && isBooked) return clock(msToOpen);
+    return title ? '' : `Slot ${index + 1}`;
   };
+  const badge = badgeText();
   const button = isLive ? 'Join Now' : isBooked ? 'booked' : 'Book Now';
 
   return (
-    <View style={styles.card}>
-      <View style={[styles.badge, isFirst && isLive && styles.live]}>
-        {isFirst && isLive && <Image source={pictures.ic_live_now} style={styles.liveIcon} />}
-        <Text style={styles.badgeText}>{badge()}</Text>
-      </View>
+    <View style={[styles.card, !!title && styles.alone]}>
+      {!!badge && (
+        <View style={[styles.badge, isFirst && isLive && styles.live]}>
+          {isFirst && isLive && <Image source={pictures.ic_live_now} style={styles.liveIcon} />}
+          <Text style={styles.badgeText}>{badge}</Text>
+        </View>
+      )}
+      {!!title && <Text style={styles.title}>{title}</Text>}
       <View style={styles.line}>
         <LineIcon name="clock" size={16} strokeWidth={1.6} color={AppColors.borderP} />
         <Text style={styles.time}>
@@ -94,6 +101,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white_pure,
     ...lifted(2),
   },
+  alone: { maxWidth: '100%' },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -108,6 +116,13 @@ const styles = StyleSheet.create({
   live: { backgroundColor: '#FFE1E1' },
   liveIcon: { width: 16, height: 16, tintColor: '#D32F2F' },
   badgeText: { fontFamily: medium, fontSize: scale(12), color: AppColors.LinerSecound },
+  title: {
+    marginTop: 12,
+    fontFamily: bold,
+    fontSize: scale(15),
+    lineHeight: scale(22),
+    color: AppColors.headerColorP,
+  },
   line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 12 },
   time: {
     flexShrink: 1,

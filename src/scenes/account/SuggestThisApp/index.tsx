@@ -1,5 +1,6 @@
 import { Image, Pressable, ScrollView, View } from 'react-native';
 
+import { messages } from '@/app/invitations';
 import { fireSnackbar } from '@/app/snackbar';
 import { whenOnline } from '@/app/whenOnline';
 import { pictures, type PictureName } from '@/assets/pictures';
@@ -11,7 +12,6 @@ import { shareText } from '@/platform/share';
 import { AppColors } from '@/theme';
 
 import { Page, type PageNavigation } from '../Page';
-import { messages } from './messages';
 import { SuggestThisAppStyle as styles } from './SuggestThisAppStyle';
 
 interface Card {

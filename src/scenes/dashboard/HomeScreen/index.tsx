@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { analyticsForScreen, bqLogEvent } from '@/app/analytics';
 import type { DayPages } from '@/app/dayPages';
+import { InAppAnnouncement } from '@/components/announcements';
 import { TopNavigationNew } from '@/components/header/TopNavigationNew';
 import { LiveNowStripList } from '@/components/live/LiveNowStripList';
 import { Loader } from '@/components/Loader';
@@ -17,7 +18,6 @@ import { DayPanel } from './DayPanel';
 import { DayTracker } from './DayTracker';
 import { ExtraCareHub } from './ExtraCareHub';
 import { HomeDialogs } from './HomeDialogs';
-import { InAppAnnouncement } from './InAppAnnouncement';
 import { ProgressCard } from './ProgressCard';
 import { QuizBanner } from './QuizBanner';
 import { RoutineHeading } from './RoutineHeading';

@@ -7,21 +7,27 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Pager } from '@/components/Pager';
 import { Text } from '@/components/Text';
 import { useNow } from '@/components/useNow';
-import type { Announcement } from '@/domain/records/user';
+import type { Language } from '@/domain/language';
+import type { Status } from '@/domain/pregnancy';
+import type { Announcement, UserInfo } from '@/domain/records/user';
 import { listOf } from '@/domain/records/listOf';
 import { hasSeat } from '@/domain/workshops';
 import { openOutside } from '@/platform/links';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
 
-import type { SectionProps } from '../sections';
 import { countdown, hasEnd, msLeft, running } from './announcements';
 import { Slide } from './Slide';
 import { useNotificationPrompt } from './useNotificationPrompt';
 
+interface Props {
+  user: { info: UserInfo; language: Language; status: Status };
+  navigation: { navigate(route: string, params?: object): void };
+}
+
 const promptId = 'notification_prompt';
 
 /** What the server has to tell her, and first of all the wish to remind her while the app may not. */
-export function InAppAnnouncement({ user: { info, language, status }, navigation }: SectionProps) {
+export function InAppAnnouncement({ user: { info, language, status }, navigation }: Props) {
   const { w400, w500 } = facesOf(language);
   const announcements = listOf(info.inAppannouncement);
   const now = useNow(announcements.some(hasEnd) ? 1000 : null);

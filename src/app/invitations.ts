@@ -1,4 +1,4 @@
-import { downloadPage } from '@/app/support';
+import { downloadPage } from './support';
 
 const letter = (...paragraphs: string[]) =>
   [...paragraphs, `Download App Now : ${downloadPage}`].join('\n\n');

@@ -1,0 +1,188 @@
+import { useEffect, useRef, useState } from 'react';
+import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
+import { ModalLayer } from '@/components/ModalLayer';
+import { Text } from '@/components/Text';
+import { LinkPlayer } from '@/components/video/LinkPlayer';
+import type { PackageTestimonial } from '@/domain/records/user';
+import { videoLink } from '@/domain/videoLink';
+import { AppColors, AppFonts, scale, width_layout } from '@/theme';
+
+// Two and a half cards fill the window.
+const gap = scale(12);
+const cardWidth = Math.floor((width_layout(100) - 2 * gap) / 2.5);
+const cardHeight = Math.round(cardWidth * 1.5);
+const doubleTap = 300;
+
+/** The video at YouTube, or else the file. */
+function filmOf({ video_upload_type, video_url, testimonial_video }: PackageTestimonial) {
+  const isYoutube = video_upload_type === 'url' && videoLink(video_url, true)?.kind === 'youtube';
+  return isYoutube ? video_url : testimonial_video;
+}
+
+/** What other women say, in pictures and films: a tap plays a film in its card, two show it large. */
+export function TestimonialVideoList({ packageTestimonial }: { packageTestimonial: PackageTestimonial[] }) {
+  const [playingIndex, setPlaying] = useState<number | null>(null);
+  const [large, setLarge] = useState<PackageTestimonial | null>(null);
+  const firstTap = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(firstTap.current), []);
+
+  const openLarge = (item: PackageTestimonial) => {
+    clearTimeout(firstTap.current);
+    firstTap.current = undefined;
+    setPlaying(null);
+    setLarge(item);
+  };
+  const tap = (item: PackageTestimonial, index: number) => {
+    if (item.testimonials_type === 'image' || firstTap.current !== undefined) return openLarge(item);
+    firstTap.current = setTimeout(() => {
+      firstTap.current = undefined;
+      setPlaying(index);
+    }, doubleTap);
+  };
+  const close = () => setLarge(null);
+
+  return (
+    <>
+      <FlatList
+        horizontal
+        data={packageTestimonial}
+        extraData={playingIndex}
+        keyExtractor={(_, index) => String(index)}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.list}
+        renderItem={({ item, index }) =>
+          index === playingIndex ? (
+            <View style={styles.card}>
+              <LinkPlayer
+                strict
+                autoPlay
+                controls={false}
+                height="fill"
+                link={filmOf(item)}
+                onState={(state) => state === 'ended' && setPlaying(null)}
+              />
+              <Pressable
+                role="button"
+                aria-label="Full screen"
+                style={styles.enlarge}
+                onPress={() => openLarge(item)}
+              >
+                <Outline
+                  d="M4 9V4H9M15 4H20V9M20 15V20H15M9 20H4V15"
+                  size={22}
+                  color={AppColors.white_pure}
+                />
+              </Pressable>
+            </View>
+          ) : (
+            <Card item={item} onPress={() => tap(item, index)} />
+          )
+        }
+      />
+      <ModalLayer visible={large !== null} onBack={close}>
+        {large && (
+          <View style={styles.veil}>
+            <Pressable role="button" aria-label="Close" style={styles.close} onPress={close}>
+              <LineIcon name="close" color={AppColors.GOODIES_AUM_ORANGE} />
+            </Pressable>
+            {large.testimonials_type === 'image' ? (
+              <>
+                <Image
+                  source={{ uri: large.package_banner_image }}
+                  resizeMode="contain"
+                  style={styles.picture}
+                />
+                <Text style={[styles.name, styles.centred]}>{large.testimonial_user_name}</Text>
+                <Text style={[styles.words, styles.centred]}>{large.testimonial_description}</Text>
+              </>
+            ) : (
+              <LinkPlayer
+                strict
+                autoPlay
+                link={filmOf(large)}
+                height={(width_layout(100) * 9) / 16}
+                onState={(state) => state === 'ended' && close()}
+                onError={close}
+              />
+            )}
+          </View>
+        )}
+      </ModalLayer>
+    </>
+  );
+}
+
+function Card({ item, onPress }: { item: PackageTestimonial; onPress(): void }) {
+  const isPicture = item.testimonials_type === 'image';
+  return (
+    <Pressable role="button" aria-label={item.testimonial_user_name} style={styles.card} onPress={onPress}>
+      <Image
+        source={{ uri: item.package_banner_image }}
+        resizeMode={isPicture ? 'cover' : 'contain'}
+        style={StyleSheet.absoluteFill}
+      />
+      {!isPicture && (
+        <View style={styles.play}>
+          <LineIcon name="play" size={38} color={AppColors.white_pure} />
+        </View>
+      )}
+      {isPicture && !!item.testimonial_description && (
+        <View style={styles.caption}>
+          <Text style={styles.name}>{item.testimonial_user_name}</Text>
+          <Text style={styles.words} numberOfLines={3}>
+            {item.testimonial_description}
+          </Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_700: bold } = AppFonts;
+
+const styles = StyleSheet.create({
+  list: { paddingLeft: 15, paddingRight: 10, paddingVertical: 14 },
+  card: {
+    width: cardWidth,
+    height: cardHeight,
+    marginRight: gap,
+    overflow: 'hidden',
+    borderRadius: 12,
+    backgroundColor: AppColors.borderP,
+  },
+  play: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#00000066',
+  },
+  caption: { marginTop: 'auto', padding: 8, backgroundColor: '#00000080' },
+  name: { fontFamily: bold, fontSize: 12, color: AppColors.white_pure },
+  words: { fontFamily: regular, fontSize: 11, lineHeight: 16, color: AppColors.white_pure },
+  enlarge: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: '#00000080',
+  },
+  veil: { flex: 1, justifyContent: 'center', backgroundColor: '#000000D9' },
+  close: {
+    position: 'absolute',
+    top: 40,
+    right: 12,
+    zIndex: 1,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  picture: { alignSelf: 'center', width: width_layout(100) - 40, height: '55%' },
+  centred: { marginTop: 10, marginHorizontal: 24, fontSize: 14, lineHeight: 20, textAlign: 'center' },
+});

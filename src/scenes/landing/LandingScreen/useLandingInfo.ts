@@ -1,0 +1,83 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+
+import type { MemoFlag } from '@/api';
+import { EventBus } from '@/app/events';
+import { setAllRequiredResponseMain, setIsCoursePdfAction, setIsFromAction } from '@/app/globalState';
+import { remindOfClasses, remindOfWorkshops } from '@/app/reminders';
+import { loadUserInfo, messageOf } from '@/app/session';
+import { fireSnackbar } from '@/app/snackbar';
+import { NO_INTERNET } from '@/app/texts/messages';
+import { useDashboardUser } from '@/app/useDashboardUser';
+import { useLater } from '@/app/useLater';
+import { useReloadOnFocus } from '@/app/useReloadOnFocus';
+import { AppKeys } from '@/domain/appKeys';
+import type { UserInfo, UserInfoResponse } from '@/domain/records/user';
+import { filled } from '@/domain/userInfo';
+import { LocalStore } from '@/platform/stores';
+
+async function remind({ eventDetail, liveYogaDetail, weeklyExpertDetail }: UserInfo) {
+  await remindOfWorkshops({ liveEvent: eventDetail });
+  await remindOfClasses({
+    yogaClassSchedule: { yogaSchedule: [{ yogaList: liveYogaDetail }] },
+    weeklyExpertClassSchedule: { weeklyExpertClass: [{ scheduleList: weeklyExpertDetail }] },
+  });
+}
+
+/** Hands what the other pages use to them. */
+function share(answer: UserInfoResponse, info: UserInfo) {
+  setAllRequiredResponseMain({ allRequiredResponse: answer, sectionName: 'LandingScreen' });
+  const coursePdfUrl = filled(filled(info.shareCourcePdf)?.dodador)?.pdf_url;
+  if (coursePdfUrl) setIsCoursePdfAction({ coursePdfUrl });
+  const store = (key: string, value?: string | null) =>
+    void LocalStore.set(key, value ?? '').catch(() => undefined);
+  store(AppKeys.selected_pregnancy_status, info.user_type);
+  store(AppKeys.lmpDate, info.lmp_date);
+}
+
+/** Whom the landing screen is about: loaded at each visit, after changes made elsewhere and when she pulls it down. */
+export function useLandingInfo() {
+  const user = useDashboardUser();
+  const [isLoading, setLoading] = useState(true);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const hasLoaded = useRef(false);
+  const later = useLater();
+
+  const load = async (memory: MemoFlag) => {
+    const answer = await loadUserInfo({ memory, endsOn: [302, 401] });
+    setRefreshing(false);
+    if (answer === 'ended') return;
+    setLoading(false);
+    if (answer === 'offline') return fireSnackbar(NO_INTERNET);
+    if (answer.status === undefined) return later(200, () => fireSnackbar(messageOf(answer)));
+    if (answer.status !== 200 || !answer.data) return;
+    hasLoaded.current = true;
+    share(answer, answer.data);
+    void remind(answer.data).catch(() => undefined);
+  };
+  useReloadOnFocus(() => {
+    setIsFromAction('');
+    void load(hasLoaded.current ? 'yes' : 'no');
+  });
+
+  const refresh = () => {
+    setRefreshing(true);
+    later(2000, () => load('no'));
+  };
+  const changed = useEffectEvent((name?: string) => {
+    if (name === 'changelanguage' || name === 'change_language') setLoading(true);
+    later(300, () => load('no'));
+  });
+  const expired = useEffectEvent(refresh);
+  useEffect(() => {
+    const stop = [
+      EventBus.on(AppKeys.REFRESHDASH, ({ name }: { name?: string }) => changed(name)),
+      EventBus.on(
+        AppKeys.live_indicator,
+        ({ event }: { event?: string }) => event === 'expired' && expired(),
+      ),
+    ];
+    return () => stop.forEach((release) => release());
+  }, []);
+
+  return { user, isLoading, isRefreshing, refresh };
+}
