@@ -40,6 +40,7 @@ const HEADERS = {
   bearer: { ...JSON_HEADERS, Authorization: 'Bearer T' },
   device: { ...JSON_HEADERS, Authorization: 'Bearer T', uuid: 'device-1' },
   form: { Accept: JSON_HEADERS.Accept, Authorization: 'Bearer T' },
+  open: { Accept: 'application/json', e_platform: 'mobile' },
 };
 
 const fetchMock = jest.fn<Promise<Response>, [string, RequestInit]>();
@@ -558,6 +559,8 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
   ],
   addPost: [[new FormData(), 'T'], 'POST community/v1/community-posts', 'form', {}],
   delPost: [['P', 'T'], 'POST community/v1/community-posts/P', 'bearer'],
+  getWorkshopData: [['calm'], 'GET workshop/v1/get-workshops/calm', 'open'],
+  getPollData: [['calm'], 'GET workshop/v1/get-workshop-poll/calm/1', 'open'],
 };
 
 const bodyOf = (body: RequestInit['body']) =>
