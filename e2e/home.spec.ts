@@ -109,8 +109,8 @@ test('the pictures of the baby take turns; the breakdown tells the dates of her 
 const quizResult = JSON.stringify([{ title: 'Food' }]);
 
 for (const [quiz_data, label, next] of [
-  ['', 'Begin Evaluation', 'QuizPlannerScreen'],
-  [quizResult, 'View Result', 'QuizResultScreen'],
+  ['', 'Begin Evaluation', 'How much do you weigh?'],
+  [quizResult, 'View Result', 'Your result'],
 ] as const) {
   test(`a planner reads "${label}" on the banner of her quiz`, async ({ page, server }) => {
     await signedIn(page, server, { type: 'planner', day: 12 });

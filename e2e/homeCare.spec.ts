@@ -63,7 +63,7 @@ test('a link leads to a card and opens it', async ({ page, server }) => {
 
 test.describe('what a guest taps opens once she has signed in', () => {
   const cases = [
-    { card: tools, name: 'Water', screen: 'WaterHomeScreen' },
+    { card: tools, name: 'Water', screen: 'Water' },
     { card: problems, name: 'Back pain', screen: 'Quick Solutions' },
   ];
   for (const { card, name, screen } of cases) {

@@ -577,7 +577,7 @@ test.each(Object.entries(CASES) as [keyof typeof CASES, Case][])(
 
     expect(fetchMock).toHaveBeenCalledTimes(1);
     const [url, sent] = fetchMock.mock.calls[0]!;
-    const host = request.includes(' community/')
+    const host = / (community|workshop)\//.test(request)
       ? 'https://www.tavomi.example/'
       : 'https://api.tavomi.example/';
     expect(`${sent.method} ${url.replace(host, '')}`).toBe(request);
