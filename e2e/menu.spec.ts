@@ -19,7 +19,8 @@ async function opened(page: Page) {
 
 async function openMenu(page: Page) {
   await button(page, 'Menu').click();
-  await expect(heading(page, 'Hey, Asha Patel')).toBeInViewport();
+  // The menu opens where she left it.
+  await expect(button(page, 'Change language')).toBeInViewport();
 }
 
 test('she pauses her course and resumes it with a new LMP', async ({ page, server, context }) => {
@@ -136,7 +137,7 @@ test('she invites her partner, takes it back, and ends her course', async ({ pag
   await opened(page);
   await openMenu(page);
   await button(page, 'Add partner').click();
-  await page.getByPlaceholder("Partner's mobile number").fill('9812345678');
+  await page.getByPlaceholder(/Partner.s mobile number/).fill('9812345678');
   await button(page, 'Send request').click();
   await page.getByPlaceholder('full name').fill('Arjun Patel');
   await button(page, 'Send request').click();

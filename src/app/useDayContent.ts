@@ -5,6 +5,7 @@ import type { Answer, Num, ResponseEnvelope } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { isOnline, onConnectivity } from '@/platform/connectivity';
 
+import { inTurn } from './inTurn';
 import { readUser } from './user';
 
 /** A content call of `@/api`. */
@@ -46,6 +47,8 @@ export function useDayContent<Item extends object, More = object>(
     setLoading(true);
     const { user_key = '', current_day, module_key, user_lang = '' } = launch;
     const token = (await readUser())?.token ?? '';
+    // What she has just done on another page is told to the server first.
+    await inTurn(`activity ${module_key}`, async () => undefined);
     const result = await ask(user_key, current_day, module_key, token, user_lang).catch(() => null);
     if (mine !== newest.current) return null;
     setLoading(false);

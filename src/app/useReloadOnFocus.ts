@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
 /** The focus that comes with the opening is no return. */
-const reloadAfter = 1500;
+const reloadAfter = 400;
 
 /** Loads when the screen opens, and anew whenever she comes back to it. */
 export function useReloadOnFocus(load: () => void) {

@@ -110,7 +110,7 @@ export function ActivityProvider({ launch, entries: answered, answer, type, chil
         return fireSnackbar(messageOf(result ?? {}));
       }
       update(latest.current.map((one) => (one === mine ? { ...mine, isSaved: true } : one)));
-      void forgetDayContent(launch.caching_key, launch.current_day, launch.user_lang ?? '');
+      await forgetDayContent(launch.caching_key, launch.current_day, launch.user_lang ?? '');
       if (action === 'done') day.markDone(launch.module_key);
     });
   }
