@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { dashboardRoutes } from '../src/app/routes';
-import { expect, seenBefore, signedIn, storeBefore, test } from './support';
+import { expect, reports, seenBefore, signedIn, storeBefore, test } from './support';
 
 const language = { ...seenBefore, selected_language: 'english' };
 const shows = (page: Page, name: string | RegExp) =>
@@ -135,17 +135,26 @@ test('every screen of the dashboard opens by its name', async ({ page, server })
   await signedIn(page, server);
   await page.goto('/');
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 15_000 });
-  const empty: string[] = [];
+  /** Something to read or to press on the screen in front, and no error page. */
+  const isThere = () =>
+    page.evaluate(() => {
+      const text = document.querySelector<HTMLElement>('#root')!.innerText.trim();
+      const controls = Array.from(document.querySelectorAll('#root [aria-label]'));
+      return !text.startsWith('Oops!') && (text !== '' || controls.some((each) => each.checkVisibility()));
+    });
+  const missing: string[] = [];
   for (const route of dashboardRoutes) {
     await page.evaluate(
       (name) => (window as unknown as { openRoute(name: string): void }).openRoute(name),
       route,
     );
-    const text = () => page.locator('#root').innerText();
+    // The screen before it must have gone.
+    await page.waitForTimeout(300);
     await expect
-      .poll(async () => (await text()).trim().length, { timeout: 10_000 })
-      .toBeGreaterThan(0)
-      .catch(() => empty.push(route));
+      .poll(isThere)
+      .toBe(true)
+      .catch(() => missing.push(route));
   }
-  expect(empty).toEqual([]);
+  expect(missing).toEqual([]);
+  expect((await reports(page)).filter(({ kind }) => /error/i.test(kind))).toEqual([]);
 });

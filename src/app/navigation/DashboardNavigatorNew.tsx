@@ -2,8 +2,10 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, type ComponentType } from 'react';
 
+import { Unopened } from '@/components/Unopened';
+
 import type { DayPages } from '../dayPages';
-import { dashboardRoutes } from '../routes';
+import { dashboardRoutes, type DashboardRoute } from '../routes';
 import { drawerWithTabs } from './drawerWithTabs';
 import { flow } from './flow';
 import { fetchAhead, screenOf } from './screens';
@@ -34,9 +36,31 @@ const Drawer = drawerWithTabs(90, {
 
 const Stack = createNativeStackNavigator<ParamListBase>();
 
+/** These show one thing, which only their parameters name. */
+const needParams = new Set<DashboardRoute>([
+  'ModuleLandingScreen',
+  'ModuleDetailsScreen',
+  'ModuleDetailsScreenOuter',
+  'ModuleDetailsScreenExplore',
+  'DeaMomScreen',
+  'PuzzleScreen',
+  'HabitImpromentAssesment',
+  'HabitImprovmentFeedback',
+  'GiveHabitFeedback',
+  'ViewCommunityQuetionDetail',
+]);
+
+type ScreenProps = { navigation: { goBack(): void }; route: { params?: object } };
+
+const withParams = (Screen: ComponentType<object>) =>
+  function WithParams(props: object) {
+    const { navigation, route } = props as ScreenProps;
+    return route.params ? <Screen {...props} /> : <Unopened navigation={navigation} />;
+  };
+
 // The screens with tabs of their own take the navigation object as it is.
 const screens = dashboardRoutes.map((name) => {
-  const screen = screenOf(name);
+  const screen = needParams.has(name) ? withParams(screenOf(name)) : screenOf(name);
   return [name, name.startsWith('TabStack') ? screen : wrap(screen)] as const;
 });
 

@@ -10,6 +10,7 @@ import { AppColors } from '@/theme';
 
 import { PillTabs } from '../PillTabs';
 import { ToolBarMainSvgNew } from '../ToolBarMainSvgNew';
+import { Unopened } from '../Unopened';
 import { ActivityFooter } from './ActivityFooter';
 import { ActivityProvider } from './ActivityProvider';
 import { ActivityScroll } from './ActivityScroll';
@@ -53,6 +54,7 @@ interface LaunchedProps {
 /** Shows an activity with tabs once it is read what it was opened with; without that there is only the way back. */
 export function Launched({ navigation, route, children }: LaunchedProps) {
   const launch = useLaunch(route);
+  if (launch === null) return <Unopened navigation={navigation} />;
   return launch ? children(launch) : <Page navigation={navigation} />;
 }
 

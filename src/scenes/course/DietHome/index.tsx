@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useLaunch } from '@/app/useLaunch';
+import { Unopened } from '@/components/Unopened';
 import { pictures } from '@/assets/pictures';
 import { ActivityFooter } from '@/components/activity/ActivityFooter';
 import { useDiary } from '@/components/activity/DiaryProvider';
@@ -23,6 +24,7 @@ export default function DietHome({ navigation, route }: Props) {
   const launch = useLaunch(route);
   const [shown, setShown] = useState(0);
 
+  if (launch === null) return <Unopened navigation={navigation} />;
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={DietHomeStyles.MainConatiner}>
       {launch && (

@@ -6,6 +6,7 @@ import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { useLaunch } from '@/app/useLaunch';
+import { Unopened } from '@/components/Unopened';
 import { DietActivity } from '@/components/diet/DietActivity';
 import { DietPlan } from '@/components/diet/DietPlan';
 import { Nutrition } from '@/components/diet/Nutrition';
@@ -24,10 +25,17 @@ const tabs = [
   { name: 'tabNutrition', label: 'Nutrition', Page: Nutrition },
 ];
 
+interface Props {
+  navigation: { goBack(): void };
+  route: { name: string; params?: object };
+}
+
 /** The diet as the other dashboard opens it: its tabs alone. The tips are for pregnant users. */
-export default function DietTabStack({ route }: { route: { name: string; params?: object } }) {
+export default function DietTabStack({ navigation, route }: Props) {
   const launch = useLaunch(route);
   const hasTips = route.name !== 'TabStackDietPlanner';
+
+  if (launch === null) return <Unopened navigation={navigation} />;
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={DietStyle.container}>
       {launch && (
