@@ -4,7 +4,7 @@ import type { ComponentType } from 'react';
 import { App } from '@/app/App';
 import { prepareApp } from '@/app/entry';
 import { lazyScreen } from '@/app/navigation/lazyScreen';
-import { navigate } from '@/app/navigationRef';
+import { navigate } from '@/core/navigation/navigationRef';
 
 prepareApp();
 
@@ -12,7 +12,6 @@ let Root: ComponentType<object> = App;
 // Only a build for development and tests opens routes by name and holds the page that shows every widget.
 if (process.env.EXPO_PUBLIC_GALLERY) {
   Object.assign(globalThis, { openRoute: navigate });
-  if (globalThis.location?.pathname === '/dev/widgets')
-    Root = lazyScreen(() => import('@/scenes/dev/Gallery'));
+  if (globalThis.location?.pathname === '/dev/widgets') Root = lazyScreen(() => import('@/app/Gallery'));
 }
 registerRootComponent(Root);

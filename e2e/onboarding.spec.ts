@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { getString } from '../src/app/texts/onboardingQuestions';
+import { getString } from '../src/texts/onboardingQuestions';
 import { addDays, localDay, showDay } from '../src/domain/day';
 import type { Language } from '../src/domain/language';
 import { expect, seenBefore, storeBefore, test } from './support';

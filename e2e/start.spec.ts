@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { dashboardRoutes } from '../src/app/routes';
+import { dashboardRoutes } from '../src/core/navigation/routes';
 import { expect, reports, seenBefore, signedIn, storeBefore, test } from './support';
 
 const language = { ...seenBefore, selected_language: 'english' };

@@ -4,19 +4,19 @@ import { StyleSheet, View } from 'react-native';
 
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { GuestDialog } from '@/components/account/GuestDialog';
+import { GuestDialog } from '@/features/signIn/GuestDialog';
 import { onDefaultBack } from '@/platform/back';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { startReporting } from '@/platform/reporting';
 
 import { appChannels, createChannels } from './channels';
 import { AppNavigator } from './navigation/AppNavigator';
-import { navigationRef } from './navigationRef';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { ErrorBoundary } from './shell/ErrorBoundary';
 import { HabitHost } from './shell/HabitHost';
 import { MiniPlayerHost } from './shell/MiniPlayerHost';
 import { OfflineStrip } from './shell/OfflineStrip';
-import { SnackbarHost } from './snackbar';
+import { SnackbarHost } from '@/components/overlays/snackbar';
 
 const goBack = () => {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;

@@ -1,9 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import SplashScreenNew from '@/scenes/onboarding/SplashScreenNew';
-import Splashscreen from '@/scenes/start/Splashscreen';
+import Splashscreen from '../start/Splashscreen';
 
-import type { RootRoutes } from '../routes';
+import type { RootRoutes } from '@/core/navigation/routes';
 import { lazyScreen } from './lazyScreen';
 
 const Stack = createNativeStackNavigator<RootRoutes>();

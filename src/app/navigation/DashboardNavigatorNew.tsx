@@ -2,10 +2,10 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, type ComponentType } from 'react';
 
-import { Unopened } from '@/components/Unopened';
+import { Unopened } from '@/components/pages/Unopened';
 
-import type { DayPages } from '../dayPages';
-import { dashboardRoutes, type DashboardRoute } from '../routes';
+import type { DayPages } from '@/features/activities/dayPages';
+import { dashboardRoutes, type DashboardRoute } from '@/core/navigation/routes';
 import { drawerWithTabs } from './drawerWithTabs';
 import { flow } from './flow';
 import { fetchAhead, screenOf } from './screens';

@@ -4,7 +4,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import type { TabRoute } from '../routes';
+import type { TabRoute } from '@/core/navigation/routes';
 import { BottomBar } from './BottomBar';
 import { screenOf } from './screens';
 

@@ -1,6 +1,12 @@
 import type { ComponentType } from 'react';
 
-import type { AuthRoutes, DashboardRoute, LanguageRoutes, SetupRoutes, StartChooserRoutes } from '../routes';
+import type {
+  AuthRoutes,
+  DashboardRoute,
+  LanguageRoutes,
+  SetupRoutes,
+  StartChooserRoutes,
+} from '@/core/navigation/routes';
 import { lazyScreen, type Load } from './lazyScreen';
 import { Placeholder } from './Placeholder';
 import type { Unbuilt } from './unbuilt';

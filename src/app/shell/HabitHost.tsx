@@ -1,9 +1,9 @@
 import { lazy, Suspense } from 'react';
 
-import { useGlobal } from '../globalState';
+import { useGlobal } from '@/core/globalState';
 import { patiently } from '../navigation/lazyScreen';
 
-const HabitFlow = lazy(() => patiently(() => import('@/components/activity/HabitFlow')));
+const HabitFlow = lazy(() => patiently(() => import('@/features/activities/HabitFlow')));
 
 /** The app's one place for a planner's questions about her habit, wherever she has tapped it. */
 export function HabitHost() {

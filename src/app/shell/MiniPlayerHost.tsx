@@ -1,9 +1,9 @@
 import { lazy, Suspense } from 'react';
 
-import { useGlobal } from '../globalState';
+import { useGlobal } from '@/core/globalState';
 import { patiently } from '../navigation/lazyScreen';
 
-const MiniPlayer = lazy(() => patiently(() => import('@/components/video/MiniPlayer')));
+const MiniPlayer = lazy(() => patiently(() => import('@/features/video/MiniPlayer')));
 
 /** Over every screen: the stream that plays on after she has left its own. */
 export function MiniPlayerHost() {

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { deleteUserProfileAccount } from '@/api';
-import { endSession, useAccountCall } from '@/app/session';
-import { getString } from '@/app/texts/profile';
-import { whenOnline } from '@/app/whenOnline';
+import { endSession, useAccountCall } from '@/core/session/session';
+import { getString } from '@/texts/profile';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { Dialog } from '@/components/Dialog';
+import { Dialog } from '@/components/overlays/Dialog';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { updateProfileAPI } from '@/api';
-import { announce, useAccountCall } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { getString } from '@/app/texts/profile';
-import { useLater } from '@/app/useLater';
-import { whenOnline } from '@/app/whenOnline';
-import { Loader } from '@/components/Loader';
+import { announce, useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/profile';
+import { useLater } from '@/lib/useLater';
+import { whenOnline } from '@/core/whenOnline';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
@@ -17,8 +17,8 @@ import { filled } from '@/domain/userInfo';
 import { AppColors, AppFonts } from '@/theme';
 import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';
 
-import { Page, type PageNavigation } from '../Page';
-import { useOwnInfo } from '../useOwnInfo';
+import { Page, type PageNavigation } from '../shared/Page';
+import { useOwnInfo } from '../shared/useOwnInfo';
 import { DeleteAccount } from './DeleteAccount';
 import { ProfileField } from './ProfileField';
 

@@ -2,27 +2,27 @@ import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { cancelAppoinmentAPI, getMyBookingList } from '@/api';
-import { useGlobal } from '@/app/globalState';
-import { useAccountCall } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { NO_INTERNET } from '@/app/texts/messages';
-import { useLater } from '@/app/useLater';
-import { readUser } from '@/app/user';
-import { whenOnline } from '@/app/whenOnline';
+import { useGlobal } from '@/core/globalState';
+import { useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { NO_INTERNET } from '@/texts/messages';
+import { useLater } from '@/lib/useLater';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { Loader } from '@/components/Loader';
-import NoData from '@/components/NoData';
+import { Loader } from '@/components/overlays/Loader';
+import NoData from '@/features/content/NoData';
 import { Text } from '@/components/Text';
-import { ToolBarMain } from '@/components/ToolBarMain';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { showDay } from '@/domain/day';
 import type { BookedAppointment } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
-import { AgentCard } from '../AgentCard';
-import { Page, type PageNavigation } from '../Page';
-import { useVisits } from '../useVisits';
+import { AgentCard } from '../shared/AgentCard';
+import { Page, type PageNavigation } from '../shared/Page';
+import { useVisits } from '../shared/useVisits';
 
 /** Her appointments with her referral agent. */
 export default function BookAppoinmentHistory({ navigation }: { navigation: PageNavigation }) {

@@ -1,11 +1,11 @@
 import { lazy, Suspense, useState, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
-import { Loader } from '@/components/Loader';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { Loader } from '@/components/overlays/Loader';
 import { localDay, type Day } from '@/domain/day';
 
-const MonthCalendar = lazy(() => import('@/components/calendar/MonthCalendar'));
+const MonthCalendar = lazy(() => import('@/components/fields/MonthCalendar'));
 
 interface Props {
   ref: RefObject<BottomSheetRef | null>;

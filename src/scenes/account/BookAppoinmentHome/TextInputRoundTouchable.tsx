@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { MenuIcon } from '@/components/menu/MenuIcon';
+import { MenuIcon } from '@/components/illustrations/MenuIcon';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts, lifted } from '@/theme';
 import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { whenOnline } from '@/app/whenOnline';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import type { BottomSheetRef } from '@/components/BottomSheetNew';
-import { Loader } from '@/components/Loader';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { ToolBarMain } from '@/components/ToolBarMain';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { showDay } from '@/domain/day';
 import type { Num } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
@@ -14,9 +14,9 @@ import { filled } from '@/domain/userInfo';
 import { AppColors, AppFonts } from '@/theme';
 import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';
 
-import { AgentCard } from '../AgentCard';
-import { Page, type PageNavigation } from '../Page';
-import { useOwnInfo } from '../useOwnInfo';
+import { AgentCard } from '../shared/AgentCard';
+import { Page, type PageNavigation } from '../shared/Page';
+import { useOwnInfo } from '../shared/useOwnInfo';
 import { DateSheet } from './DateSheet';
 import { TextInputRoundTouchable } from './TextInputRoundTouchable';
 import { useBooking } from './useBooking';

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { getAppoinmentScheduleList, userBookAppoinment } from '@/api';
-import { useAccountCall } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { useLater } from '@/app/useLater';
-import { whenOnline } from '@/app/whenOnline';
+import { useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useLater } from '@/lib/useLater';
+import { whenOnline } from '@/core/whenOnline';
 import type { Day } from '@/domain/day';
 import type { AppointmentSlot } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';

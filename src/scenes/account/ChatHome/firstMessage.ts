@@ -1,4 +1,4 @@
-import { getLangString } from '@/app/texts/supportPage';
+import { getLangString } from '@/texts/supportPage';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 

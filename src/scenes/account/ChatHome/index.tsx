@@ -1,26 +1,26 @@
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { useGlobal } from '@/app/globalState';
-import { loadUserInfo } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { openChat, openMail, openPhone, supportAddress } from '@/app/support';
-import { NO_INTERNET } from '@/app/texts/messages';
-import { readUser } from '@/app/user';
-import { webPages } from '@/app/webPages';
-import { whenOnline } from '@/app/whenOnline';
+import { useGlobal } from '@/core/globalState';
+import { loadUserInfo } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { openChat, openMail, openPhone, supportAddress } from '@/features/support/support';
+import { NO_INTERNET } from '@/texts/messages';
+import { readUser } from '@/core/session/user';
+import { webPages } from '@/features/support/webPages';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { NamedAnimation } from '@/components/NamedAnimation';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import { openOutside } from '@/platform/links';
 import { TokenStore } from '@/platform/stores';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
-import { Page, type PageNavigation } from '../Page';
-import { useVisits } from '../useVisits';
+import { Page, type PageNavigation } from '../shared/Page';
+import { useVisits } from '../shared/useVisits';
 import { firstMessage } from './firstMessage';
 
 /** The ways to reach us. */

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { LinkPlayer } from '@/components/video/LinkPlayer';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { embedPage, videoLink } from '@/domain/videoLink';
 import { isWebAddress } from '@/platform/outsideLinks';
 import { WebFrame, type WebFrameHandle } from '@/platform/WebFrame';

@@ -2,8 +2,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { ToolBarMainBook } from '@/components/ToolBarMainBook';
-import { ZoomableImage } from '@/components/ZoomableImage';
+import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
+import { ZoomableImage } from '@/components/pictures/ZoomableImage';
 import { AppColors } from '@/theme';
 
 import { VideoPage } from './VideoPage';

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useLater } from '@/app/useLater';
+import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
-import CustomWebView from '@/components/CustomWebView';
-import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
-import { LinkPlayer } from '@/components/video/LinkPlayer';
+import CustomWebView from '@/components/pages/CustomWebView';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import type { Num } from '@/domain/records/envelope';
 
-import { markRead } from '../markRead';
-import { Page, type PageNavigation } from '../Page';
-import { WidePicture } from '../WidePicture';
+import { markRead } from '../shared/markRead';
+import { Page, type PageNavigation } from '../shared/Page';
+import { WidePicture } from '../shared/WidePicture';
 
 interface Props {
   navigation: PageNavigation;

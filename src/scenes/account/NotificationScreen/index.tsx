@@ -2,13 +2,13 @@ import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { notificationListAPI } from '@/api';
-import { useAccountCall } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { useLater } from '@/app/useLater';
-import { whenOnline } from '@/app/whenOnline';
+import { useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useLater } from '@/lib/useLater';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import type { NotificationItem, NotificationLists } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import { openOutside } from '@/platform/links';
@@ -16,9 +16,9 @@ import { requestPermission } from '@/platform/notifications';
 import { AppColors } from '@/theme';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 
-import { markRead } from '../markRead';
-import { Page, type PageNavigation } from '../Page';
-import { useVisits } from '../useVisits';
+import { markRead } from '../shared/markRead';
+import { Page, type PageNavigation } from '../shared/Page';
+import { useVisits } from '../shared/useVisits';
 import { detailsOf } from './detailsOf';
 import { NotificationRow } from './NotificationRow';
 

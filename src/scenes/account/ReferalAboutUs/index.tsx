@@ -2,15 +2,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { getReferalAboutUs } from '@/api';
-import { useAccountCall } from '@/app/session';
-import { useLater } from '@/app/useLater';
+import { useAccountCall } from '@/core/session/session';
+import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
-import CustomWebView from '@/components/CustomWebView';
-import { ToolBarMain } from '@/components/ToolBarMain';
+import CustomWebView from '@/components/pages/CustomWebView';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import type { AgentPage } from '@/domain/records/content';
 
-import { Page, type PageNavigation } from '../Page';
-import { WidePicture } from '../WidePicture';
+import { Page, type PageNavigation } from '../shared/Page';
+import { WidePicture } from '../shared/WidePicture';
 
 interface Props {
   navigation: PageNavigation;

@@ -1,17 +1,17 @@
 import { Image, Pressable, ScrollView, View } from 'react-native';
 
-import { messages } from '@/app/invitations';
-import { fireSnackbar } from '@/app/snackbar';
-import { whenOnline } from '@/app/whenOnline';
+import { messages } from '@/features/support/invitations';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures, type PictureName } from '@/assets/pictures';
-import { MenuIcon } from '@/components/menu/MenuIcon';
+import { MenuIcon } from '@/components/illustrations/MenuIcon';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { copyText } from '@/platform/clipboard';
 import { shareText } from '@/platform/share';
 import { AppColors } from '@/theme';
 
-import { Page, type PageNavigation } from '../Page';
+import { Page, type PageNavigation } from '../shared/Page';
 import { SuggestThisAppStyle as styles } from './SuggestThisAppStyle';
 
 interface Card {

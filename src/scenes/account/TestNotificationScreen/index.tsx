@@ -1,14 +1,14 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { openBatterySettings, openNotificationSettings, requestPermission } from '@/platform/notifications';
 import { AppColors, AppFonts } from '@/theme';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 
-import { Page, type PageNavigation } from '../Page';
+import { Page, type PageNavigation } from '../shared/Page';
 import { useChecks } from './useChecks';
 
 /** Whether our notifications reach her, and what to change if they don't. */

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
-import { getString } from '@/app/texts/auth';
-import { useLater } from '@/app/useLater';
-import { CountrySelectBottomSheet } from '@/components/auth/CountrySelectBottomSheet';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/auth';
+import { useLater } from '@/lib/useLater';
+import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
 import { flagOf, isNoNumber, type DialCode } from '@/domain/dialCodes';

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
-import { analyticsForScreen } from '@/app/analytics';
+import { analyticsForScreen } from '@/core/analytics';
 import { osName } from '@/platform/device';
 import { startScreenPerformanceTrace } from '@/platform/tracing';
 

@@ -1,17 +1,17 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { sendCode, written, type CodeSent, type Phone, type SendTo } from '@/app/signIn';
-import { fireSnackbar } from '@/app/snackbar';
-import { getString } from '@/app/texts/auth';
-import { useStep } from '@/app/useStep';
-import { whenOnline } from '@/app/whenOnline';
-import { ChannelRows, shownNumber, usualChannel } from '@/components/auth/ChannelRows';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
+import { sendCode, written, type CodeSent, type Phone, type SendTo } from '@/features/signIn/signIn';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/auth';
+import { useStep } from '@/features/signIn/useStep';
+import { whenOnline } from '@/core/whenOnline';
+import { ChannelRows, shownNumber, usualChannel } from '@/features/signIn/ChannelRows';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { GradientButton } from '@/components/GradientButton';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { TextInputWithCountryCode } from '@/components/TextInputWithCountryCode';
+import { TextInputWithCountryCode } from '@/components/fields/TextInputWithCountryCode';
 import { isNoNumber, typedNumber } from '@/domain/dialCodes';
 import type { Language } from '@/domain/language';
 import { isValidPhone } from '@/domain/phone';

@@ -1,7 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getLangString } from '@/app/texts/auth';
+import { getLangString } from '@/texts/auth';
 import { TextInput, type TextInputRef } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { AppColors, AppFonts, normalize } from '@/theme';

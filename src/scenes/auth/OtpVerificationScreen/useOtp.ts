@@ -1,14 +1,21 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { proveNumber, returnToLogin, written, type CodeSent, type Phone, type Proved } from '@/app/signIn';
-import { enter } from '@/app/signInExit';
-import { fireSnackbar } from '@/app/snackbar';
-import { getString } from '@/app/texts/auth';
-import { useLater } from '@/app/useLater';
-import { isRefused, useStep } from '@/app/useStep';
-import { readPendingUser } from '@/app/user';
-import { whenOnline } from '@/app/whenOnline';
-import type { ShakeableRef } from '@/components/auth/ShakeableView';
+import {
+  proveNumber,
+  returnToLogin,
+  written,
+  type CodeSent,
+  type Phone,
+  type Proved,
+} from '@/features/signIn/signIn';
+import { enter } from '@/features/signIn/signInExit';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/auth';
+import { useLater } from '@/lib/useLater';
+import { isRefused, useStep } from '@/features/signIn/useStep';
+import { readPendingUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
+import type { ShakeableRef } from '@/components/motion/ShakeableView';
 import type { Language } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
 import type { PendingUser } from '@/domain/records/user';

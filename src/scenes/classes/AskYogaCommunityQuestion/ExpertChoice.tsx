@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { getYogaExpertList } from '@/api';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
-import { readUser } from '@/app/user';
-import { whenOnline } from '@/app/whenOnline';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput } from '@/components/Text';
 import type { YogaExpertItem } from '@/domain/records/content';

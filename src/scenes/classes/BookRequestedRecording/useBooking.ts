@@ -1,10 +1,10 @@
 import { bookEventSlots, getRecordedEventForNow } from '@/api';
-import { goToDashboardDrawerActual } from '@/app/navHelpers';
-import { navigate } from '@/app/navigationRef';
-import type { AnyNavigation } from '@/app/routes';
-import { useAccountCall } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { useLater } from '@/app/useLater';
+import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
+import { navigate } from '@/core/navigation/navigationRef';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useLater } from '@/lib/useLater';
 import { AppKeys } from '@/domain/appKeys';
 import type { Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
 import { getRecordedEventSlots } from '@/api';
-import { messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
-import { readUser } from '@/app/user';
-import { whenOnline } from '@/app/whenOnline';
+import { messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import { localDay, type Day } from '@/domain/day';
 import type { Num } from '@/domain/records/envelope';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { getScheduleOfBatchAPI } from '@/api';
-import { useAccountCall } from '@/app/session';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
+import { useAccountCall } from '@/core/session/session';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import type { Kinds } from '@/domain/batches';
 import type { Kind } from '@/domain/liveClasses';
 import { listOf } from '@/domain/records/listOf';

@@ -1,14 +1,14 @@
 import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/app/analytics';
-import type { DashboardUser } from '@/app/useDashboardUser';
-import { BatchHeader } from '@/components/classes/BatchHeader';
-import { ClassSchedule } from '@/components/classes/ClassSchedule';
-import { useOwnSchedule, useSharedSchedule, type Schedule } from '@/components/classes/schedules';
-import { useClassUser } from '@/components/classes/useClassUser';
-import { TabScreens } from '@/components/TabScreens';
-import { RecordingList } from '@/components/video/RecordingList';
+import { analyticsForScreen } from '@/core/analytics';
+import type { DashboardUser } from '@/core/session/useDashboardUser';
+import { BatchHeader } from '../shared/BatchHeader';
+import { ClassSchedule } from './ClassSchedule';
+import { useOwnSchedule, useSharedSchedule, type Schedule } from './schedules';
+import { useClassUser } from '../shared/useClassUser';
+import { TabScreens } from '@/components/pages/TabScreens';
+import { RecordingList } from '@/features/video/RecordingList';
 import type { UserInfo } from '@/domain/records/user';
 import { osName } from '@/platform/device';
 import { LiveDailyYogaStyle as sheet } from '@/theme/sheets/LiveDailyYogaStyle';

@@ -1,5 +1,5 @@
-import type { JoinOptions } from '@/app/joinClass';
-import type { RecordingOptions } from '@/components/video/RecordingList';
+import type { JoinOptions } from '@/features/classes/joinClass';
+import type { RecordingOptions } from '@/features/video/RecordingList';
 import type { Kind } from '@/domain/liveClasses';
 
 /** How the class screens differ. */

@@ -1,9 +1,9 @@
 import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
-import { useGlobal } from '@/app/globalState';
-import type { DashboardRoutes } from '@/app/routes';
-import type { DashboardUser } from '@/app/useDashboardUser';
+import { useGlobal } from '@/core/globalState';
+import type { DashboardRoutes } from '@/core/navigation/routes';
+import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { isUnchosen } from '@/domain/batches';
 import type { Kind } from '@/domain/liveClasses';
 

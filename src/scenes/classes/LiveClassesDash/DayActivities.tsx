@@ -2,9 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { useDayList } from '@/app/dayList';
-import { useOpenActivity } from '@/app/openActivity';
-import { ActivityCard } from '@/components/activity/ActivityCard';
+import { useDayList } from '@/features/activities/dayList';
+import { useOpenActivity } from '@/features/activities/openActivity';
+import { ActivityCard } from '@/features/activities/ActivityCard';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { DayPageProps } from '@/app/dayPages';
-import { useDashboardUser } from '@/app/useDashboardUser';
-import { SignInPrompt } from '@/components/account/SignInPrompt';
-import { ClassCards } from '@/components/classes/ClassCards';
-import { DayPage } from '@/components/DayPage';
+import type { DayPageProps } from '@/features/activities/dayPages';
+import { useDashboardUser } from '@/core/session/useDashboardUser';
+import { SignInPrompt } from '@/features/signIn/SignInPrompt';
+import { ClassCards } from '@/features/classes/ClassCards';
+import { DayPage } from '@/features/activities/DayPage';
 import { isPaused } from '@/domain/userInfo';
 import { scale } from '@/theme';
 

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/app/analytics';
-import { EventBus } from '@/app/events';
+import { analyticsForScreen } from '@/core/analytics';
+import { EventBus } from '@/core/events';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { ToolBarMainBook } from '@/components/ToolBarMainBook';
-import { LinkPlayer } from '@/components/video/LinkPlayer';
+import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { AppKeys } from '@/domain/appKeys';
 import { videoLink } from '@/domain/videoLink';
 import { watchedTime } from '@/domain/workshops';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
 import { getCommentOfYogaQuestionList } from '@/api';
-import { useAccountCall } from '@/app/session';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
+import { useAccountCall } from '@/core/session/session';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import type { YogaQuestionComment } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { listOf, recordOf } from '@/domain/records/listOf';

@@ -1,9 +1,9 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BatchHeader } from '@/components/classes/BatchHeader';
-import { QuestionList } from '@/components/classes/QuestionList';
-import { useClassUser } from '@/components/classes/useClassUser';
-import { TabScreens } from '@/components/TabScreens';
+import { BatchHeader } from '../shared/BatchHeader';
+import { QuestionList } from '@/features/community/QuestionList';
+import { useClassUser } from '../shared/useClassUser';
+import { TabScreens } from '@/components/pages/TabScreens';
 import { YogaCommunityStyle as sheet } from '@/theme/sheets/YogaCommunityStyle';
 
 /** What members have asked the yoga teachers. */

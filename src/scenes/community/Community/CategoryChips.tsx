@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { CommunityCategory } from '@/domain/records/content';
 
-import { Chip } from '../Chip';
+import { Chip } from '../shared/Chip';
 import { ALL, type Shown } from './shown';
 
 interface Props {

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { addComment, getPostComment } from '@/api';
-import { messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { usePress } from '@/app/usePress';
-import { useDraft } from '@/components/activity/useDraft';
+import { messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { usePress } from '@/core/usePress';
+import { useDraft } from '@/lib/useDraft';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput } from '@/components/Text';
-import { useNow } from '@/components/useNow';
+import { useNow } from '@/lib/useNow';
 import type { CommunityComment } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';

@@ -1,9 +1,9 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { addlike } from '@/api';
-import { messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { usePress } from '@/app/usePress';
+import { messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { usePress } from '@/core/usePress';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import type { ReactionRequest } from '@/domain/records/content';

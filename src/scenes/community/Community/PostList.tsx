@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
 import { delPost } from '@/api';
-import { messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { usePress } from '@/app/usePress';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
+import { messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { usePress } from '@/core/usePress';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { GradientButton } from '@/components/GradientButton';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import type { CommunityPost } from '@/domain/records/content';
 import type { Answer, Num } from '@/domain/records/envelope';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 
-import { useReturnOnline } from '@/app/useDayContent';
-import { usePress } from '@/app/usePress';
+import { useReturnOnline } from '@/features/content/useDayContent';
+import { usePress } from '@/core/usePress';
 import type { Num } from '@/domain/records/envelope';
 
 /** Two pages after one another. What was written meanwhile moves records to later pages: each is shown once. */

@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/app/analytics';
-import { pressedCategory } from '@/app/community';
-import { whenOnline } from '@/app/whenOnline';
-import { Loader } from '@/components/Loader';
+import { analyticsForScreen } from '@/core/analytics';
+import { pressedCategory } from '@/features/community/community';
+import { whenOnline } from '@/core/whenOnline';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { SharedKeys } from '@/domain/appKeys';
 import type { CommunityCategory } from '@/domain/records/content';
@@ -13,7 +13,7 @@ import { osName } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';
 import { AppColors, AppFonts, scale } from '@/theme';
 
-import { useCommunity } from '../useCommunity';
+import { useCommunity } from '../shared/useCommunity';
 import { CategoryCard } from './CategoryCard';
 
 interface Props {

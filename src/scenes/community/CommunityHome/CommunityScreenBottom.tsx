@@ -1,4 +1,4 @@
-import { TopNavigationNew } from '@/components/header/TopNavigationNew';
+import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 
 import { CategoriesPage } from './CategoriesPage';
 

@@ -1,4 +1,4 @@
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 
 import { CategoriesPage } from './CategoriesPage';
 

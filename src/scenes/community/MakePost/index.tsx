@@ -3,23 +3,23 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { addPost } from '@/api';
-import { messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { useLater } from '@/app/useLater';
-import { usePress } from '@/app/usePress';
-import { useDraft } from '@/components/activity/useDraft';
+import { messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useLater } from '@/lib/useLater';
+import { usePress } from '@/core/usePress';
+import { useDraft } from '@/lib/useDraft';
 import { GradientButton } from '@/components/GradientButton';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text, TextInput } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import type { CommunityUser } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { appendFile, type PickedFile } from '@/platform/formFile';
 import { quietly } from '@/platform/quietly';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
-import { Chip } from '../Chip';
-import { useCommunity } from '../useCommunity';
+import { Chip } from '../shared/Chip';
+import { useCommunity } from '../shared/useCommunity';
 import { PictureBox } from './PictureBox';
 
 interface Props {

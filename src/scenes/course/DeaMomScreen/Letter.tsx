@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/letter';
+import { getString } from '@/texts/letter';
 import type { AnimationName } from '@/assets/animations';
-import { NamedAnimation } from '@/components/NamedAnimation';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem } from '@/domain/records/content';

@@ -2,7 +2,7 @@ import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-nat
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { useSound } from '@/components/useSound';
+import { useSound } from '@/lib/useSound';
 import { mediaTime } from '@/domain/playback';
 import { AppColors, AppFonts } from '@/theme';
 

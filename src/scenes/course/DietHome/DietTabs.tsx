@@ -4,11 +4,11 @@ import {
 } from '@react-navigation/material-top-tabs';
 import { Dimensions, StyleSheet } from 'react-native';
 
-import { DietPlan } from '@/components/diet/DietPlan';
-import { Nutrition } from '@/components/diet/Nutrition';
-import { Recipes } from '@/components/diet/Recipes';
-import type { DietTabProps } from '@/components/diet/tabs';
-import { Tips } from '@/components/diet/Tips';
+import { DietPlan } from '../shared/diet/DietPlan';
+import { Nutrition } from '../shared/diet/Nutrition';
+import { Recipes } from '../shared/diet/Recipes';
+import type { DietTabProps } from '../shared/diet/tabs';
+import { Tips } from '../shared/diet/Tips';
 import { AppColors, AppFonts, moderateScale, scale } from '@/theme';
 
 const Tab = createMaterialTopTabNavigator();

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useLaunch } from '@/app/useLaunch';
-import { Unopened } from '@/components/Unopened';
+import { useLaunch } from '../shared/activity/useLaunch';
+import { Unopened } from '@/components/pages/Unopened';
 import { pictures } from '@/assets/pictures';
-import { ActivityFooter } from '@/components/activity/ActivityFooter';
-import { useDiary } from '@/components/activity/DiaryProvider';
-import { Quecard } from '@/components/activity/Quecard';
-import { DietActivity } from '@/components/diet/DietActivity';
-import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { ActivityFooter } from '../shared/activity/ActivityFooter';
+import { useDiary } from '../shared/activity/DiaryProvider';
+import { Quecard } from '../shared/activity/Quecard';
+import { DietActivity } from '../shared/diet/DietActivity';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { DietHomeStyles } from '@/theme/sheets/DietHomeStyles';
 
 import { DietTabs } from './DietTabs';

@@ -5,13 +5,13 @@ import {
 import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useLaunch } from '@/app/useLaunch';
-import { Unopened } from '@/components/Unopened';
-import { DietActivity } from '@/components/diet/DietActivity';
-import { DietPlan } from '@/components/diet/DietPlan';
-import { Nutrition } from '@/components/diet/Nutrition';
-import { Recipes } from '@/components/diet/Recipes';
-import { Tips } from '@/components/diet/Tips';
+import { useLaunch } from '../shared/activity/useLaunch';
+import { Unopened } from '@/components/pages/Unopened';
+import { DietActivity } from '../shared/diet/DietActivity';
+import { DietPlan } from '../shared/diet/DietPlan';
+import { Nutrition } from '../shared/diet/Nutrition';
+import { Recipes } from '../shared/diet/Recipes';
+import { Tips } from '../shared/diet/Tips';
 import { AppFonts, height_layout, normalize } from '@/theme';
 import { DietStyle } from '@/theme/sheets/DietStyle';
 import { TabPalette } from '@/theme/sheets/TabPalette';

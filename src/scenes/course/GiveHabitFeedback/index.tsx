@@ -3,14 +3,14 @@ import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'r
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { userHabitFeedbackAPI, userHabitFeedbackAPIForSkip } from '@/api';
-import { getGlobal, setLoadActivityModuleFromDetail } from '@/app/globalState';
-import { useAccountCall } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { useOpening } from '@/components/activity/useOpening';
-import { Loader } from '@/components/Loader';
+import { getGlobal, setLoadActivityModuleFromDetail } from '@/core/globalState';
+import { useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useOpening } from '@/lib/useOpening';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { TextInputRound } from '@/components/TextInputRound';
-import { ToolBarMain } from '@/components/ToolBarMain';
+import { TextInputRound } from '@/components/fields/TextInputRound';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { asLanguage } from '@/domain/language';
 import type { HabitFeedbackQuestion } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';

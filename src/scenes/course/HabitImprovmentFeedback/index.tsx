@@ -1,15 +1,15 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { openHabitCourse } from '@/app/openActivity';
-import { getLangString, getString } from '@/app/texts/activity';
-import { usePress } from '@/app/usePress';
-import { useOpening } from '@/components/activity/useOpening';
-import CustomWebView from '@/components/CustomWebView';
+import { openHabitCourse } from '@/features/activities/openActivity';
+import { getLangString, getString } from '@/texts/activity';
+import { usePress } from '@/core/usePress';
+import { useOpening } from '@/lib/useOpening';
+import CustomWebView from '@/components/pages/CustomWebView';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { ToolBarMain } from '@/components/ToolBarMain';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { AssessmentFeedbackItem } from '@/domain/records/content';

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getLangString } from '@/app/texts/moduleDetails';
-import { useActivity } from '@/components/activity/ActivityProvider';
+import { getLangString } from '@/texts/moduleDetails';
+import { useActivity } from '../shared/activity/ActivityProvider';
 import HeartFilledIcon from '@/components/illustrations/HeartFilledIcon';
 import HeartOutlineIcon from '@/components/illustrations/HeartOutlineIcon';
 import { LineIcon } from '@/components/illustrations/LineIcon';

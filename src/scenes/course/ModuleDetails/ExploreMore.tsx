@@ -1,11 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
-import { getString as homeText } from '@/app/texts/home';
-import { getString } from '@/app/texts/moduleDetails';
-import { whenOnline } from '@/app/whenOnline';
-import { useActivity } from '@/components/activity/ActivityProvider';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString as homeText } from '@/texts/home';
+import { getString } from '@/texts/moduleDetails';
+import { whenOnline } from '@/core/whenOnline';
+import { useActivity } from '../shared/activity/ActivityProvider';
 import { isLocked } from '@/domain/activities';
 import type { ExploreDay } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';

@@ -2,9 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { joinCommunity, pressedCategory, type Joined } from '@/app/community';
-import { fireSnackbar } from '@/app/snackbar';
-import { usePress } from '@/app/usePress';
+import { joinCommunity, pressedCategory, type Joined } from '@/features/community/community';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { usePress } from '@/core/usePress';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import { quietly } from '@/platform/quietly';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { LinkPlayer } from '@/components/video/LinkPlayer';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { keepAwake } from '@/platform/keepAwake';
 import { AppColors, height_layout } from '@/theme';

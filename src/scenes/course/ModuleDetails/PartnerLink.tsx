@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { useGlobal } from '@/app/globalState';
-import { getLangString, getString } from '@/app/texts/partner';
+import { useGlobal } from '@/core/globalState';
+import { getLangString, getString } from '@/texts/partner';
 import { pictures } from '@/assets/pictures';
-import { PartnerSheet, type PartnerSheetRef } from '@/components/account/PartnerSheet';
+import { PartnerSheet, type PartnerSheetRef } from '@/features/account/PartnerSheet';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { filled, partnerEntry } from '@/domain/userInfo';

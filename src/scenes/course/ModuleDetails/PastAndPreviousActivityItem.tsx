@@ -1,6 +1,6 @@
 import { Image, Pressable } from 'react-native';
 
-import { getLangString } from '@/app/texts/moduleDetails';
+import { getLangString } from '@/texts/moduleDetails';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ExploreDay } from '@/domain/records/content';

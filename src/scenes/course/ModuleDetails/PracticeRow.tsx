@@ -1,8 +1,8 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/moduleDetails';
+import { getString } from '@/texts/moduleDetails';
 import { pictures } from '@/assets/pictures';
-import { useActivity } from '@/components/activity/ActivityProvider';
+import { useActivity } from '../shared/activity/ActivityProvider';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { AppColors, facesOf } from '@/theme';

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/moduleDetails';
-import { useActivity } from '@/components/activity/ActivityProvider';
-import { ModalLayer } from '@/components/ModalLayer';
+import { getString } from '@/texts/moduleDetails';
+import { useActivity } from '../shared/activity/ActivityProvider';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/components/video/LinkPlayer';
-import { useVideoLink } from '@/components/video/useVideoLink';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { useVideoLink } from '@/features/video/useVideoLink';
 import { asLanguage } from '@/domain/language';
 import type { ReferenceVideo } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';

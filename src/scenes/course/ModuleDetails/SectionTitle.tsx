@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { useActivity } from '@/components/activity/ActivityProvider';
+import { useActivity } from '../shared/activity/ActivityProvider';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { AppColors, facesOf } from '@/theme';

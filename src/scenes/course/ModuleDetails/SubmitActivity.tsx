@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/moduleDetails';
-import { useActivity } from '@/components/activity/ActivityProvider';
+import { getString } from '@/texts/moduleDetails';
+import { useActivity } from '../shared/activity/ActivityProvider';
 
 import { LumeniClubCard } from './LumeniClubCard';
 import { SectionTitle } from './SectionTitle';

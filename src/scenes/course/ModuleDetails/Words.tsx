@@ -1,9 +1,9 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { useActivity } from '@/components/activity/ActivityProvider';
-import { SpannableText } from '@/components/activity/SpannableText';
-import CustomWebView from '@/components/CustomWebView';
+import { useActivity } from '../shared/activity/ActivityProvider';
+import { SpannableText } from '../shared/activity/SpannableText';
+import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem } from '@/domain/records/content';

@@ -17,7 +17,7 @@ import {
   veduvasatsangAPILocal,
   veduvasatsangExplorerListAPI,
 } from '@/api';
-import type { AskContent } from '@/app/useDayContent';
+import type { AskContent } from '@/features/content/useDayContent';
 import { activityAt, type Activity } from '@/domain/activities';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 
 import type { storyExplorerListAPI } from '@/api';
-import { fireSnackbar } from '@/app/snackbar';
-import { usePress } from '@/app/usePress';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
-import { readUser } from '@/app/user';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { usePress } from '@/core/usePress';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { readUser } from '@/core/session/user';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ExploreDay } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { music } from '@/assets/music';
-import { useSound } from '@/components/useSound';
+import { useSound } from '@/lib/useSound';
 import { keepAwake } from '@/platform/keepAwake';
 
 const anyPiece = () => music[Math.floor(Math.random() * music.length)]!;

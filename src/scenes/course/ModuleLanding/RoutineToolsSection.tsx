@@ -1,15 +1,15 @@
 import dayjs from 'dayjs';
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { joinClass } from '@/app/joinClass';
-import { goToAumChanting } from '@/app/navHelpers';
-import type { AnyNavigation } from '@/app/routes';
-import { getString } from '@/app/texts/classes';
-import { useDashboardUser } from '@/app/useDashboardUser';
-import { readUser } from '@/app/user';
-import { whenOnline } from '@/app/whenOnline';
+import { joinClass } from '@/features/classes/joinClass';
+import { goToAumChanting } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { getString } from '@/texts/classes';
+import { useDashboardUser } from '@/core/session/useDashboardUser';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { ClassCard } from '@/components/classes/ClassCard';
+import { ClassCard } from '@/features/classes/ClassCard';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { parseStart } from '@/domain/live';

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/moduleLanding';
+import { getString } from '@/texts/moduleLanding';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { facesOf, scale } from '@/theme';

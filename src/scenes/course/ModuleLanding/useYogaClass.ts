@@ -1,5 +1,5 @@
-import { useGlobal } from '@/app/globalState';
-import { useNow } from '@/components/useNow';
+import { useGlobal } from '@/core/globalState';
+import { useNow } from '@/lib/useNow';
 import { dayOff, findLive, findNext, yogaClasses, yogaGroups } from '@/domain/liveClasses';
 import { listOf } from '@/domain/records/listOf';
 

@@ -1,9 +1,9 @@
 import { slokasaviaAPI } from '@/api';
-import { useDayContent } from '@/app/useDayContent';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
-import { Launched, TabbedActivity } from '@/components/activity/TabbedActivity';
-import { Loader } from '@/components/Loader';
-import NoData from '@/components/NoData';
+import { useDayContent } from '@/features/content/useDayContent';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { Launched, TabbedActivity } from '../shared/activity/TabbedActivity';
+import { Loader } from '@/components/overlays/Loader';
+import NoData from '@/features/content/NoData';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 
 import { PicturePages } from './PicturePages';

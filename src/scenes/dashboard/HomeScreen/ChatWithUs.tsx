@@ -1,9 +1,9 @@
 import { Image, Pressable, View } from 'react-native';
 
-import { askSignIn, useIntentReplay } from '@/app/guest';
-import { loginSupport, openChat, openMail, openPhone, supportAddress } from '@/app/support';
-import { getString } from '@/app/texts/account';
-import { whenOnline } from '@/app/whenOnline';
+import { askSignIn, useIntentReplay } from '@/core/session/guest';
+import { loginSupport, openChat, openMail, openPhone, supportAddress } from '@/features/support/support';
+import { getString } from '@/texts/account';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { supportText } from '@/domain/contact';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { CourseCompletion } from '@/components/account/CourseCompletion';
-import { PartnerRequest } from '@/components/account/PartnerRequest';
-import { PauseNotice } from '@/components/account/PauseNotice';
-import { UpdateNotice } from '@/components/account/UpdateNotice';
+import { CourseCompletion } from '@/features/programme/CourseCompletion';
+import { PartnerRequest } from '@/features/account/PartnerRequest';
+import { PauseNotice } from '@/features/programme/PauseNotice';
+import { UpdateNotice } from '@/features/account/UpdateNotice';
 import type { UserInfo } from '@/domain/records/user';
 import { isCourseOver, isNothing } from '@/domain/userInfo';
 

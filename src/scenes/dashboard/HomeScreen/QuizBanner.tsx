@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ImageBackground, Pressable, StyleSheet } from 'react-native';
 
-import { askSignIn } from '@/app/guest';
-import { whenOnline } from '@/app/whenOnline';
+import { askSignIn } from '@/core/session/guest';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { AppColors, scale, verticalScale } from '@/theme';

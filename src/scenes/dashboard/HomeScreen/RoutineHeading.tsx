@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getLangString, getString } from '@/app/texts/home';
-import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import { getLangString, getString } from '@/texts/home';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import FrameworkSheet from '@/components/VorozaDuviDizuzaRizaz';
+import FrameworkSheet from './VorozaDuviDizuzaRizaz';
 import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
 import { BoldHeading } from './BoldHeading';

@@ -3,8 +3,8 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
-import { ModalLayer } from '@/components/ModalLayer';
-import { LinkPlayer } from '@/components/video/LinkPlayer';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { SharedKeys } from '@/domain/appKeys';
 import { recordOf } from '@/domain/records/listOf';
 import type { TopBanner as Banner } from '@/domain/records/user';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { YogaBatchDialog } from '@/components/classes/YogaBatchDialog';
+import { YogaBatchDialog } from '@/features/classes/YogaBatchDialog';
 import { isUnchosen } from '@/domain/batches';
 import { listOf } from '@/domain/records/listOf';
 import { isCourseOver } from '@/domain/userInfo';

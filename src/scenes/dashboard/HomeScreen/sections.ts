@@ -3,7 +3,7 @@ import type { HomeUser } from './homeUser';
 /** Opens a screen of the dashboard by its name. */
 export interface HomeNavigation {
   navigate(route: string, params?: object): void;
-  dispatch: import('@/app/routes').AnyNavigation['dispatch'];
+  dispatch: import('@/core/navigation/routes').AnyNavigation['dispatch'];
   addListener(event: 'focus' | 'blur', listener: () => void): () => void;
 }
 

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 import { trackRecordedEventAPI, userInfoAPI } from '@/api';
-import { EventBus } from '@/app/events';
-import { readUser } from '@/app/user';
+import { EventBus } from '@/core/events';
+import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { isUnchosen } from '@/domain/batches';
 import type { Num } from '@/domain/records/envelope';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { liveClass, loadClassSchedule } from '@/app/classSchedule';
-import { EventBus } from '@/app/events';
-import { useIntentReplay } from '@/app/guest';
-import { joinClass, type JoinOptions } from '@/app/joinClass';
-import { remindOfWebinar } from '@/app/reminders';
+import { liveClass, loadClassSchedule } from '@/features/classes/classSchedule';
+import { EventBus } from '@/core/events';
+import { useIntentReplay } from '@/core/session/guest';
+import { joinClass, type JoinOptions } from '@/features/classes/joinClass';
+import { remindOfWebinar } from '@/features/reminders/reminders';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import type { Kind } from '@/domain/liveClasses';
 import { LocalStore } from '@/platform/stores';

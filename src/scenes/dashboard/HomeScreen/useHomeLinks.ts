@@ -1,9 +1,9 @@
-import { EventBus } from '@/app/events';
-import { useIntentReplay } from '@/app/guest';
-import { useLater } from '@/app/useLater';
-import { useLinkCodes } from '@/app/useLinkCodes';
-import { whenOnline } from '@/app/whenOnline';
-import { userContext } from '@/app/userContext';
+import { EventBus } from '@/core/events';
+import { useIntentReplay } from '@/core/session/guest';
+import { useLater } from '@/lib/useLater';
+import { useLinkCodes } from '@/features/links/useLinkCodes';
+import { whenOnline } from '@/core/whenOnline';
+import { userContext } from '@/core/session/userContext';
 import { AppKeys } from '@/domain/appKeys';
 
 import type { HomeUser } from './homeUser';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { EventBus } from '@/app/events';
-import { setAllRequiredResponseMain, setIsCoursePdfAction, setLoadActivityModule } from '@/app/globalState';
-import { loadUserInfo, messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { useLater } from '@/app/useLater';
+import { EventBus } from '@/core/events';
+import { setAllRequiredResponseMain, setIsCoursePdfAction, setLoadActivityModule } from '@/core/globalState';
+import { loadUserInfo, messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useLater } from '@/lib/useLater';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import type { UserInfoResponse } from '@/domain/records/user';
 import { filled, isCourseOver, isGuest } from '@/domain/userInfo';

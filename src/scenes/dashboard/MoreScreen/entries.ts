@@ -1,4 +1,4 @@
-import { entries, type MenuEntry } from '@/components/menu/entries';
+import { entries, type MenuEntry } from '../shared/entries';
 
 export const basicInfoList: MenuEntry[] = [
   entries.account,

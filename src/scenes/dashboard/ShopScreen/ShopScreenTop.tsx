@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { AppColors } from '@/theme';
 
 import { ShopPage } from './ShopPage';

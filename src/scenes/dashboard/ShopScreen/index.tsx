@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { TopNavigationNew } from '@/components/header/TopNavigationNew';
-import { LiveNowStripList } from '@/components/live/LiveNowStripList';
-import type { MenuNavigation } from '@/components/menu/useMenu';
+import { TopNavigationNew } from '@/features/header/TopNavigationNew';
+import { LiveNowStripList } from '@/features/live/LiveNowStripList';
+import type { MenuNavigation } from '../shared/useMenu';
 import { AppColors } from '@/theme';
 
 import { ShopPage } from './ShopPage';

@@ -1,9 +1,9 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { DashboardRoute } from '@/app/routes';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
-import { MenuIcon, type MenuIconName } from '@/components/menu/MenuIcon';
+import type { DashboardRoute } from '@/core/navigation/routes';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { MenuIcon, type MenuIconName } from '@/components/illustrations/MenuIcon';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts, height_layout } from '@/theme';
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { MenuEntry } from '@/components/menu/entries';
-import { EntryIcon } from '@/components/menu/EntryIcon';
+import type { MenuEntry } from '../shared/entries';
+import { EntryIcon } from '../shared/EntryIcon';
 import { Text } from '@/components/Text';
 import type { UserInfo } from '@/domain/records/user';
 import { AppColors, AppFonts } from '@/theme';

@@ -1,6 +1,6 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { webPages } from '@/app/webPages';
+import { webPages } from '@/features/support/webPages';
 import { Text } from '@/components/Text';
 import type { AgentInfo } from '@/domain/records/user';
 import { isOn } from '@/domain/records/values';

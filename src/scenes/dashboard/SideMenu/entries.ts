@@ -1,7 +1,7 @@
-import { EventBus } from '@/app/events';
-import { fireSnackbar } from '@/app/snackbar';
-import { webPages } from '@/app/webPages';
-import { entries, type MenuEntry } from '@/components/menu/entries';
+import { EventBus } from '@/core/events';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { webPages } from '@/features/support/webPages';
+import { entries, type MenuEntry } from '../shared/entries';
 import { AppKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
 import type { UserInfo } from '@/domain/records/user';

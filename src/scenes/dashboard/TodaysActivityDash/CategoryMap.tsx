@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/today';
+import { getString } from '@/texts/today';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { itemsOfQuotient, progress, type Quotient } from '@/domain/activities';

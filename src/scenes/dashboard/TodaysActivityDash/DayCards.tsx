@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useOpenActivity } from '@/app/openActivity';
-import { ActivityCard, edge, EmptyCard } from '@/components/activity/ActivityCard';
+import { useOpenActivity } from '@/features/activities/openActivity';
+import { ActivityCard, edge, EmptyCard } from '@/features/activities/ActivityCard';
 import { ACTIVITIES } from '@/domain/activities';
 import type { Language } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';

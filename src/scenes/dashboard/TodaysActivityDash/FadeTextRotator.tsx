@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { Fade } from '@/components/Fade';
+import { Fade } from '@/components/motion/Fade';
 import { Text } from '@/components/Text';
 import { HomeScreenStyle as sheet } from '@/theme/sheets/HomeScreenStyle';
 

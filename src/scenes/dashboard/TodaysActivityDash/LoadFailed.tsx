@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/today';
+import { getString } from '@/texts/today';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';

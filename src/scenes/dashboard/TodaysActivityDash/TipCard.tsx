@@ -1,7 +1,7 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/today';
-import { whenOnline } from '@/app/whenOnline';
+import { getString } from '@/texts/today';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';

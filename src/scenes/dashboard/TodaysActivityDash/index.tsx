@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useShownDay } from '@/app/dayList';
-import type { DayPageProps } from '@/app/dayPages';
-import { setAppModuleData, useGlobal } from '@/app/globalState';
-import { useIntentReplay } from '@/app/guest';
-import { useOpenActivity } from '@/app/openActivity';
-import { useDashboardUser, type DashboardUser } from '@/app/useDashboardUser';
-import { SignInPrompt } from '@/components/account/SignInPrompt';
-import { ClassCards } from '@/components/classes/ClassCards';
-import { DayPage } from '@/components/DayPage';
+import { useShownDay } from '@/features/activities/dayList';
+import type { DayPageProps } from '@/features/activities/dayPages';
+import { setAppModuleData, useGlobal } from '@/core/globalState';
+import { useIntentReplay } from '@/core/session/guest';
+import { useOpenActivity } from '@/features/activities/openActivity';
+import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
+import { SignInPrompt } from '@/features/signIn/SignInPrompt';
+import { ClassCards } from '@/features/classes/ClassCards';
+import { DayPage } from '@/features/activities/DayPage';
 import { Text } from '@/components/Text';
 import { itemsOfQuotient } from '@/domain/activities';
 import { asLanguage } from '@/domain/language';

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { remindDaily } from '@/app/dailyReminders';
-import { useDayList } from '@/app/dayList';
-import { useGlobal } from '@/app/globalState';
-import { useLater } from '@/app/useLater';
+import { remindDaily } from '@/features/reminders/dailyReminders';
+import { useDayList } from '@/features/activities/dayList';
+import { useGlobal } from '@/core/globalState';
+import { useLater } from '@/lib/useLater';
 import { orderDay } from '@/domain/activities';
 import type { UserInfo } from '@/domain/records/user';
 import { isCourseOver } from '@/domain/userInfo';

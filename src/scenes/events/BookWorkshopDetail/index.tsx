@@ -1,17 +1,17 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useLater } from '@/app/useLater';
-import { Loader } from '@/components/Loader';
-import { ToolBarNew } from '@/components/ToolBarNew';
-import { LanguageChips } from '@/components/workshops/LanguageChips';
-import { RecordedWorkshop } from '@/components/workshops/RecordedWorkshop';
-import { TwoToneHeading } from '@/components/workshops/TwoToneHeading';
-import { WorkshopCard } from '@/components/workshops/WorkshopCard';
+import { useLater } from '@/lib/useLater';
+import { Loader } from '@/components/overlays/Loader';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { LanguageChips } from '@/features/workshops/LanguageChips';
+import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
+import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
+import { WorkshopCard } from '@/features/workshops/WorkshopCard';
 import { asLanguage, LANGUAGES } from '@/domain/language';
 import { AppColors } from '@/theme';
 
-import { useBooking } from '../useBooking';
+import { useBooking } from '../shared/useBooking';
 
 interface Props {
   navigation: { goBack(): void };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getWorkshopBookingString } from '@/app/texts/workshops';
+import { getWorkshopBookingString } from '@/texts/workshops';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { ModalLayer } from '@/components/ModalLayer';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { showDay } from '@/domain/day';
 import type { Language } from '@/domain/language';

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/workshops';
+import { getString } from '@/texts/workshops';
 import { pictures } from '@/assets/pictures';
-import { Blinking } from '@/components/header/Blinking';
+import { Blinking } from '@/components/motion/Blinking';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';

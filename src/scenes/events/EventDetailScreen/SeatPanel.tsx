@@ -3,7 +3,7 @@ import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { useNow } from '@/components/useNow';
+import { useNow } from '@/lib/useNow';
 import { livePhase, timeParts } from '@/domain/live';
 import { AppColors } from '@/theme';
 import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';

@@ -3,11 +3,11 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SvgUri } from 'react-native-svg';
 
-import { analyticsForScreen, bqLogEvent } from '@/app/analytics';
-import { useGlobal } from '@/app/globalState';
-import { TopNavigationNew } from '@/components/header/TopNavigationNew';
-import { SessionLiveList } from '@/components/live/SessionLiveList';
-import { Loader } from '@/components/Loader';
+import { analyticsForScreen, bqLogEvent } from '@/core/analytics';
+import { useGlobal } from '@/core/globalState';
+import { TopNavigationNew } from '@/features/header/TopNavigationNew';
+import { SessionLiveList } from '@/features/live/SessionLiveList';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { SessionCategory } from '@/domain/records/content';

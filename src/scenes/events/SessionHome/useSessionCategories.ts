@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { sessionCategoryAPI } from '@/api';
-import { EventBus } from '@/app/events';
-import { useLater } from '@/app/useLater';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
-import { readUser } from '@/app/user';
-import { whenOnline } from '@/app/whenOnline';
+import { EventBus } from '@/core/events';
+import { useLater } from '@/lib/useLater';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import type { SessionCategory } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';

@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/app/analytics';
-import { useGlobal } from '@/app/globalState';
-import { useIsGuest } from '@/app/useIsGuest';
+import { analyticsForScreen } from '@/core/analytics';
+import { useGlobal } from '@/core/globalState';
+import { useIsGuest } from '@/core/session/useIsGuest';
 import { pictures } from '@/assets/pictures';
-import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
-import { RecordingList } from '@/components/video/RecordingList';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { RecordingList } from '@/features/video/RecordingList';
 import type { Num } from '@/domain/records/envelope';
 import { osName } from '@/platform/device';
 import { LiveDailyYogaStyle as sheet } from '@/theme/sheets/LiveDailyYogaStyle';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
 import { Text } from '@/components/Text';
-import { WaterColors } from '@/components/water/colors';
+import { WaterColors } from '../shared/water/colors';
 import { localDay, type Day } from '@/domain/day';
 import { shortDay } from '@/domain/water';
 import { MomentInput } from '@/platform/MomentInput';

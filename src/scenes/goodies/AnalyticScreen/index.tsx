@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Loader } from '@/components/Loader';
-import { NamedAnimation } from '@/components/NamedAnimation';
+import { Loader } from '@/components/overlays/Loader';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
-import { WaterColors } from '@/components/water/colors';
-import { WaterCard } from '@/components/water/WaterCard';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { WaterColors } from '../shared/water/colors';
+import { WaterCard } from '../shared/water/WaterCard';
 import { localDay } from '@/domain/day';
 import { daysOf, isWithin, periods, shortDay, totalMl, type Period } from '@/domain/water';
 import { AppColors, AppFonts } from '@/theme';

@@ -2,9 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { chants } from '@/assets/chants';
-import { move, useValue } from '@/components/story/motion';
+import { move, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
-import { useSound } from '@/components/useSound';
+import { useSound } from '@/lib/useSound';
 import { AppColors, scaleSize } from '@/theme';
 import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';
 

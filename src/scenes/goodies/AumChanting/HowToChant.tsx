@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/tools';
+import { getString } from '@/texts/tools';
 import { pictures } from '@/assets/pictures';
-import { ModalLayer } from '@/components/ModalLayer';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { facesOf } from '@/theme';

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Animated, View } from 'react-native';
 
-import { move, useValue } from '@/components/story/motion';
+import { move, useValue } from '@/components/motion/motion';
 import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';
 
 import { speeds, type Speed } from './speeds';

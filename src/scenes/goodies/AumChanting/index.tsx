@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/app/analytics';
-import { ToolKeys } from '@/app/toolStore';
-import { usePersistenceState } from '@/app/usePersistenceState';
-import { useOpening } from '@/components/activity/useOpening';
-import { Loader } from '@/components/Loader';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { analyticsForScreen } from '@/core/analytics';
+import { ToolKeys } from '@/features/tools/toolStore';
+import { usePersistenceState } from '@/features/tools/usePersistenceState';
+import { useOpening } from '@/lib/useOpening';
+import { Loader } from '@/components/overlays/Loader';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import type { UserContextParams } from '@/domain/records/user';
 import { osName } from '@/platform/device';
 import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';

@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
-import type { DashboardRoute } from '@/app/routes';
-import { BABY_BUMP, BABY_SIZE, OM, PREGNANCY_DAY, STEP, WATER_DROP } from '@/components/tools/images';
+import type { DashboardRoute } from '@/core/navigation/routes';
+import { BABY_BUMP, BABY_SIZE, OM, PREGNANCY_DAY, STEP, WATER_DROP } from '../shared/images';
 import { showDay } from '@/domain/day';
 import type { UserInfo } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';

@@ -3,12 +3,12 @@ import { useEffect, type ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/app/analytics';
-import { whenOnline } from '@/app/whenOnline';
+import { analyticsForScreen } from '@/core/analytics';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { toolOf } from '@/components/tools/tools';
+import { toolOf } from '@/features/tools/tools';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 import { AppColors, height_layout, normalize } from '@/theme';

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 
-import { loadUserInfo } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { NO_INTERNET } from '@/app/texts/messages';
-import { ToolKeys } from '@/app/toolStore';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
-import { readUser } from '@/app/user';
+import { loadUserInfo } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { NO_INTERNET } from '@/texts/messages';
+import { ToolKeys } from '@/features/tools/toolStore';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { readUser } from '@/core/session/user';
 import type { UserInfo } from '@/domain/records/user';
 import { osName } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';

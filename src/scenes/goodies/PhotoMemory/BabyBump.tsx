@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import BabySizeToolIcon from '@/components/illustrations/BabySizeToolIcon';
+import BabySizeToolIcon from '../shared/icons/BabySizeToolIcon';
 import { Text } from '@/components/Text';
 import { scaleSize } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';

@@ -3,11 +3,11 @@ import { Pressable, ScrollView, StyleSheet } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/app/analytics';
-import { useOpening } from '@/components/activity/useOpening';
-import { Loader } from '@/components/Loader';
+import { analyticsForScreen } from '@/core/analytics';
+import { useOpening } from '@/lib/useOpening';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { osName } from '@/platform/device';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 

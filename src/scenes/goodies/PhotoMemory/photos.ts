@@ -1,6 +1,6 @@
-import { fireSnackbar } from '@/app/snackbar';
-import { downloadPage } from '@/app/support';
-import { getData, storeData, ToolKeys } from '@/app/toolStore';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { downloadPage } from '@/features/support/support';
+import { getData, storeData, ToolKeys } from '@/features/tools/toolStore';
 import { shareKeptPicture } from '@/platform/gallery';
 import { LocalStore } from '@/platform/stores';
 

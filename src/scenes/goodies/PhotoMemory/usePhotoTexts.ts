@@ -1,5 +1,5 @@
-import { useGlobal } from '@/app/globalState';
-import { getString } from '@/app/texts/photos';
+import { useGlobal } from '@/core/globalState';
+import { getString } from '@/texts/photos';
 import { asLanguage } from '@/domain/language';
 import { facesOf } from '@/theme';
 

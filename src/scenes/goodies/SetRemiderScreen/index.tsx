@@ -1,14 +1,14 @@
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { fireSnackbar } from '@/app/snackbar';
-import { useLater } from '@/app/useLater';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
-import { Switch } from '@/components/Switch';
+import { Switch } from '@/components/fields/Switch';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
-import { WaterColors } from '@/components/water/colors';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { WaterColors } from '../shared/water/colors';
 import { AppColors, AppFonts, width_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { inTurn } from '@/app/inTurn';
-import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/app/localNotifications';
-import { storeData } from '@/app/toolStore';
-import { usePersistenceState } from '@/app/usePersistenceState';
+import { inTurn } from '@/lib/inTurn';
+import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/core/localNotifications';
+import { storeData } from '@/features/tools/toolStore';
+import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { requestPermission } from '@/platform/notifications';
 import { LocalStore } from '@/platform/stores';
 

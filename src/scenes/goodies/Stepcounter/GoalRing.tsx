@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
-import { usePedometer } from '@/app/pedometer';
+import { usePedometer } from './pedometer';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';

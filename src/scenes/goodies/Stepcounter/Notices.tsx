@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Dialog } from '@/components/Dialog';
-import { NamedAnimation } from '@/components/NamedAnimation';
+import { Dialog } from '@/components/overlays/Dialog';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
 
 interface Props {
   notice: 'tooFast' | 'goal' | null;

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { openWalk, pauseWalk, resumeWalk, startWalk, stopWalk, useWalkTimer } from '@/app/walkTimer';
-import { Dialog } from '@/components/Dialog';
+import { openWalk, pauseWalk, resumeWalk, startWalk, stopWalk, useWalkTimer } from './walkTimer';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
 import { formatTime, type Walked } from '@/domain/walk';
 import { askForOngoing, openAppSettings, type Leave } from '@/platform/ongoing';

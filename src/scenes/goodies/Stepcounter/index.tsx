@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { listOf, recordOf } from '@/domain/records/listOf';
 import type { Walked } from '@/domain/walk';
 import { AppColors } from '@/theme';

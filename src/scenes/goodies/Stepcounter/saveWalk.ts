@@ -1,5 +1,5 @@
 import { save_user_step_count_api } from '@/api/steps';
-import { fireSnackbar } from '@/app/snackbar';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { walkRecord, type Walked } from '@/domain/walk';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { getPedometerData, updateSteps, usePedometer } from '@/app/pedometer';
-import { useLater } from '@/app/useLater';
-import { countAnew } from '@/app/walkTimer';
+import { getPedometerData, updateSteps, usePedometer } from './pedometer';
+import { useLater } from '@/lib/useLater';
+import { countAnew } from './walkTimer';
 import { feel, isTooFast, newPeriod, type StepPeriod } from '@/domain/stepDetection';
 import type { Walked } from '@/domain/walk';
 import { onAcceleration } from '@/platform/accelerometer';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { readUser } from '@/app/user';
+import { readUser } from '@/core/session/user';
 
 /** The token that the screen was opened with, or her own; '' until it is known. */
 export function useToken(given = '') {

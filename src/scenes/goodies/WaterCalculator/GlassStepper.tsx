@@ -2,7 +2,7 @@ import { Image, Pressable, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { GLASS_IMAGE } from '@/components/tools/images';
+import { GLASS_IMAGE } from '../shared/images';
 import { AppColors } from '@/theme';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
 

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import { View } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { MomentInput } from '@/platform/MomentInput';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';

@@ -1,8 +1,8 @@
 import { Image, View } from 'react-native';
 
-import { NamedAnimation } from '@/components/NamedAnimation';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
-import { WATER_DROP_IMAGE } from '@/components/tools/images';
+import { WATER_DROP_IMAGE } from '../shared/images';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
 
 interface Props {

@@ -1,4 +1,4 @@
-import { isFromEarlierDay } from '@/components/tools/goodiesConfig';
+import { isFromEarlierDay } from './goodiesConfig';
 
 export interface Glasses {
   target: number;

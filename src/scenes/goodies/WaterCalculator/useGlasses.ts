@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { fireSnackbar } from '@/app/snackbar';
-import { ToolKeys } from '@/app/toolStore';
-import { usePersistenceState } from '@/app/usePersistenceState';
-import { GoodiesConfig } from '@/components/tools/goodiesConfig';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { ToolKeys } from '@/features/tools/toolStore';
+import { usePersistenceState } from '@/features/tools/usePersistenceState';
+import { GoodiesConfig } from './goodiesConfig';
 
 import { evaluateDay } from './evaluateDay';
 

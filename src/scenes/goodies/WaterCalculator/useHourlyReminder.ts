@@ -1,7 +1,7 @@
-import { inTurn } from '@/app/inTurn';
-import { cancelLocalNotification, scheduleLocalNotification } from '@/app/localNotifications';
-import { ToolKeys } from '@/app/toolStore';
-import { usePersistenceState } from '@/app/usePersistenceState';
+import { inTurn } from '@/lib/inTurn';
+import { cancelLocalNotification, scheduleLocalNotification } from '@/core/localNotifications';
+import { ToolKeys } from '@/features/tools/toolStore';
+import { usePersistenceState } from '@/features/tools/usePersistenceState';
 
 const id = 'water-calculator-hourly-reminder';
 

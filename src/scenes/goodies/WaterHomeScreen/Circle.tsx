@@ -3,7 +3,7 @@ import Svg, { Circle as Ring } from 'react-native-svg';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { WaterColors } from '@/components/water/colors';
+import { WaterColors } from '../shared/water/colors';
 import { AppColors, AppFonts } from '@/theme';
 
 const size = 230;

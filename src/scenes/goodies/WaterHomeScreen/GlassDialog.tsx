@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { Dialog } from '@/components/Dialog';
-import { ErrorLine } from '@/components/ErrorLine';
+import { Dialog } from '@/components/overlays/Dialog';
+import { ErrorLine } from '@/components/fields/ErrorLine';
 import { Text } from '@/components/Text';
-import { WaterColors } from '@/components/water/colors';
+import { WaterColors } from '../shared/water/colors';
 import { glassError } from '@/domain/water';
 import { AppColors, AppFonts } from '@/theme';
 

@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput } from '@/components/Text';
-import { WaterColors } from '@/components/water/colors';
+import { WaterColors } from '../shared/water/colors';
 import { AppColors, AppFonts } from '@/theme';
 
 interface Props {

@@ -2,8 +2,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { WaterColors } from '@/components/water/colors';
-import { WaterCard } from '@/components/water/WaterCard';
+import { WaterColors } from '../shared/water/colors';
+import { WaterCard } from '../shared/water/WaterCard';
 import type { WaterRecord } from '@/domain/water';
 import { AppColors, AppFonts } from '@/theme';
 

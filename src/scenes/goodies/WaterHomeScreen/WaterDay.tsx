@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
-import { usePersistenceState } from '@/app/usePersistenceState';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { pictures } from '@/assets/pictures';
-import { Dialog } from '@/components/Dialog';
+import { Dialog } from '@/components/overlays/Dialog';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { WaterColors } from '@/components/water/colors';
+import { WaterColors } from '../shared/water/colors';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { Circle } from './Circle';

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { readUser } from '@/app/user';
+import { readUser } from '@/core/session/user';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
-import { WaterColors } from '@/components/water/colors';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { WaterColors } from '../shared/water/colors';
 import { AppColors, AppFonts } from '@/theme';
 
 import { WaterDay } from './WaterDay';

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { analyticsForScreen } from '@/app/analytics';
-import { EventBus } from '@/app/events';
-import { fireSnackbar } from '@/app/snackbar';
+import { analyticsForScreen } from '@/core/analytics';
+import { EventBus } from '@/core/events';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/components/video/LinkPlayer';
-import { useVideoLink } from '@/components/video/useVideoLink';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { useVideoLink } from '@/features/video/useVideoLink';
 import { AppKeys } from '@/domain/appKeys';
 import type { AboutMediaItem } from '@/domain/records/content';
 import { osName } from '@/platform/device';

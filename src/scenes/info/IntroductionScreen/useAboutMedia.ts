@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getAboutdodadorapi } from '@/api';
-import { messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { useLater } from '@/app/useLater';
-import { readUser } from '@/app/user';
-import { whenOnline } from '@/app/whenOnline';
+import { messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useLater } from '@/lib/useLater';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import type { AboutMediaItem } from '@/domain/records/content';
 import { AppColors } from '@/theme';
 

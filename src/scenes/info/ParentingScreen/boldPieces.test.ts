@@ -1,4 +1,4 @@
-import { getString } from '@/app/texts/parenting';
+import { getString } from '@/texts/parenting';
 import { LANGUAGES } from '@/domain/language';
 
 import { boldPieces } from './boldPieces';

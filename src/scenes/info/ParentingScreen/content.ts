@@ -1,4 +1,4 @@
-import { getString } from '@/app/texts/parenting';
+import { getString } from '@/texts/parenting';
 import type { PictureName } from '@/assets/pictures';
 
 export type TextKey = Parameters<typeof getString>[1];

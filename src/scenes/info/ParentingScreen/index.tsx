@@ -2,14 +2,14 @@ import { useState, type ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { getString } from '@/app/texts/parenting';
-import { webPages } from '@/app/webPages';
-import { whenOnline } from '@/app/whenOnline';
+import { getString } from '@/texts/parenting';
+import { webPages } from '@/features/support/webPages';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, type TextProps } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
 import { openOutside } from '@/platform/links';

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { EventBus } from '@/app/events';
-import { loadUserInfo, messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { NO_INTERNET } from '@/app/texts/messages';
-import { useLater } from '@/app/useLater';
+import { EventBus } from '@/core/events';
+import { loadUserInfo, messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { NO_INTERNET } from '@/texts/messages';
+import { useLater } from '@/lib/useLater';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { listOf } from '@/domain/records/listOf';
 import type { Problem, UserInfo } from '@/domain/records/user';

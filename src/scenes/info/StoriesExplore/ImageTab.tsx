@@ -2,9 +2,9 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { ImagePager } from '@/components/ImagePager';
-import { pictureSetsOf, type PictureSet } from '@/components/reviews/pictures';
-import { useReviewPages } from '@/components/reviews/useReviewPages';
+import { ImagePager } from '@/components/pictures/ImagePager';
+import { pictureSetsOf, type PictureSet } from '@/features/reviews/pictures';
+import { useReviewPages } from '@/features/reviews/useReviewPages';
 import { Text } from '@/components/Text';
 import { scale as s, verticalScale as vs, width_layout } from '@/theme';
 import { COLORS, FONTS, RADIUS } from '@/theme/sheets/LearnStyle';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 
 import { Text } from '@/components/Text';
-import type { ReviewPages } from '@/components/reviews/useReviewPages';
+import type { ReviewPages } from '@/features/reviews/useReviewPages';
 import { scale as s, verticalScale as vs } from '@/theme';
 import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';
 

@@ -2,10 +2,10 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { videosOf, type ReviewVideo } from '@/components/reviews/pages';
-import { ReviewPreview } from '@/components/reviews/ReviewPreview';
-import { StoryPlayer } from '@/components/reviews/StoryPlayer';
-import { useReviewPages } from '@/components/reviews/useReviewPages';
+import { videosOf, type ReviewVideo } from '@/features/reviews/pages';
+import { ReviewPreview } from '@/features/reviews/ReviewPreview';
+import { StoryPlayer } from '@/features/reviews/StoryPlayer';
+import { useReviewPages } from '@/features/reviews/useReviewPages';
 import { scale as s, width_layout } from '@/theme';
 import { RADIUS } from '@/theme/sheets/LearnStyle';
 

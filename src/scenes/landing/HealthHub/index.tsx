@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/app/analytics';
-import { fireSnackbar } from '@/app/snackbar';
+import { analyticsForScreen } from '@/core/analytics';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { pictures } from '@/assets/pictures';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { ToolBarMainSvgNew } from '@/components/ToolBarMainSvgNew';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { osName } from '@/platform/device';
 import { AppColors } from '@/theme';
 

@@ -1,5 +1,5 @@
-import { inTurn } from '@/app/inTurn';
-import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/app/localNotifications';
+import { inTurn } from '@/lib/inTurn';
+import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/core/localNotifications';
 
 const name = 'health-hub-reminder';
 const text = 'This is your scheduled notification.';

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 
 import { add_health_hub_appointment_api } from '@/api/healthHub';
-import { fireSnackbar } from '@/app/snackbar';
-import { useLater } from '@/app/useLater';
-import type { BottomSheetRef } from '@/components/BottomSheetNew';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useLater } from '@/lib/useLater';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import type { UpcomingAppointment } from '@/domain/records/healthHub';
 import { requestPermission } from '@/platform/notifications';
 import { AppColors } from '@/theme';

@@ -1,5 +1,5 @@
-import { useGlobal } from '@/app/globalState';
-import { getLangString } from '@/app/texts/healthHub';
+import { useGlobal } from '@/core/globalState';
+import { getLangString } from '@/texts/healthHub';
 import { asLanguage } from '@/domain/language';
 import { facesOf } from '@/theme';
 

@@ -1,4 +1,4 @@
-import { readUser } from '@/app/user';
+import { readUser } from '@/core/session/user';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 
 /** Runs a call of the hub with her token. Offline nothing happens: the page keeps what it shows. */

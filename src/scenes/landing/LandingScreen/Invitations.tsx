@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { messages } from '@/app/invitations';
-import { fireSnackbar } from '@/app/snackbar';
-import { openChat } from '@/app/support';
-import { getLangString, getString } from '@/app/texts/landing';
-import { whenOnline } from '@/app/whenOnline';
-import { explore, overDashboard } from '@/components/landing/openFromLanding';
+import { messages } from '@/features/support/invitations';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { openChat } from '@/features/support/support';
+import { getLangString, getString } from '@/texts/landing';
+import { whenOnline } from '@/core/whenOnline';
+import { explore, overDashboard } from '../shared/openFromLanding';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
-import { NamedAnimation } from '@/components/NamedAnimation';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';

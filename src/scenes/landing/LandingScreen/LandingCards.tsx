@@ -1,10 +1,10 @@
 import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/landing';
-import { whenOnline } from '@/app/whenOnline';
+import { getString } from '@/texts/landing';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { landingEntries } from '@/components/landing/landingEntries';
-import { openFromLanding } from '@/components/landing/openFromLanding';
+import { landingEntries } from '../shared/landingEntries';
+import { openFromLanding } from '../shared/openFromLanding';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';

@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { joinClass } from '@/app/joinClass';
-import { getString } from '@/app/texts/classes';
-import type { DashboardUser } from '@/app/useDashboardUser';
-import { useWorkshopActions } from '@/app/useWorkshopActions';
+import { joinClass } from '@/features/classes/joinClass';
+import { getString } from '@/texts/classes';
+import type { DashboardUser } from '@/core/session/useDashboardUser';
+import { useWorkshopActions } from '@/features/workshops/useWorkshopActions';
 import { pictures } from '@/assets/pictures';
-import { ClassCard, classTime } from '@/components/classes/ClassCard';
-import { openFromLanding } from '@/components/landing/openFromLanding';
-import { useNow } from '@/components/useNow';
-import { WorkshopCard } from '@/components/workshops/WorkshopCard';
+import { ClassCard, classTime } from '@/features/classes/ClassCard';
+import { openFromLanding } from '../shared/openFromLanding';
+import { useNow } from '@/lib/useNow';
+import { WorkshopCard } from '@/features/workshops/WorkshopCard';
 import { asLanguage } from '@/domain/language';
 import { dayOff, findLive, findNext, type Kind } from '@/domain/liveClasses';
 import { listOf } from '@/domain/records/listOf';

@@ -2,9 +2,9 @@ import { useEffect, useRef, useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
-import { ModalLayer } from '@/components/ModalLayer';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/components/video/LinkPlayer';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import type { PackageTestimonial } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
 import { AppColors, AppFonts, scale, width_layout } from '@/theme';

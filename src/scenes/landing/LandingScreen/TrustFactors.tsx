@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
-import { useValue } from '@/components/story/motion';
+import { useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts, scale, screenWidth } from '@/theme';
 

@@ -1,16 +1,16 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native';
 
-import { userContext } from '@/app/userContext';
-import { UpdateNotice } from '@/components/account/UpdateNotice';
-import { InAppAnnouncement } from '@/components/announcements';
-import BottomSignature from '@/components/BottomSignature';
-import { TopNavigationNew } from '@/components/header/TopNavigationNew';
-import type { LandingProps } from '@/components/landing/LandingPage';
-import { overDashboard } from '@/components/landing/openFromLanding';
-import { LiveNowStripList } from '@/components/live/LiveNowStripList';
-import { Loader } from '@/components/Loader';
-import { Refreshable } from '@/components/Refreshable';
+import { userContext } from '@/core/session/userContext';
+import { UpdateNotice } from '@/features/account/UpdateNotice';
+import { InAppAnnouncement } from '@/features/announcements';
+import BottomSignature from '@/features/support/BottomSignature';
+import { TopNavigationNew } from '@/features/header/TopNavigationNew';
+import type { LandingProps } from '../shared/LandingPage';
+import { overDashboard } from '../shared/openFromLanding';
+import { LiveNowStripList } from '@/features/live/LiveNowStripList';
+import { Loader } from '@/components/overlays/Loader';
+import { Refreshable } from '@/components/pages/Refreshable';
 import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
 import { AppColors } from '@/theme';

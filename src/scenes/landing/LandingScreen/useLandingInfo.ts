@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { MemoFlag } from '@/api';
-import { EventBus } from '@/app/events';
-import { setAllRequiredResponseMain, setIsCoursePdfAction, setIsFromAction } from '@/app/globalState';
-import { remindOfClasses, remindOfWorkshops } from '@/app/reminders';
-import { loadUserInfo, messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { NO_INTERNET } from '@/app/texts/messages';
-import { useDashboardUser } from '@/app/useDashboardUser';
-import { useLater } from '@/app/useLater';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
+import { EventBus } from '@/core/events';
+import { setAllRequiredResponseMain, setIsCoursePdfAction, setIsFromAction } from '@/core/globalState';
+import { remindOfClasses, remindOfWorkshops } from '@/features/reminders/reminders';
+import { loadUserInfo, messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { NO_INTERNET } from '@/texts/messages';
+import { useDashboardUser } from '@/core/session/useDashboardUser';
+import { useLater } from '@/lib/useLater';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { AppKeys } from '@/domain/appKeys';
 import type { UserInfo, UserInfoResponse } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';

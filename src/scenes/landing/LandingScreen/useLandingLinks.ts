@@ -1,19 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { getGlobal } from '@/app/globalState';
-import { useIntentReplay } from '@/app/guest';
-import { joinClass } from '@/app/joinClass';
-import { goToSessionHome } from '@/app/navHelpers';
-import { navigationRef } from '@/app/navigationRef';
-import type { DashboardUser } from '@/app/useDashboardUser';
-import { useLinkCodes } from '@/app/useLinkCodes';
-import { userContext } from '@/app/userContext';
-import {
-  explore,
-  openFromLanding,
-  overDashboard,
-  type LandingPageName,
-} from '@/components/landing/openFromLanding';
+import { getGlobal } from '@/core/globalState';
+import { useIntentReplay } from '@/core/session/guest';
+import { joinClass } from '@/features/classes/joinClass';
+import { goToSessionHome } from '@/core/navigation/navHelpers';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import type { DashboardUser } from '@/core/session/useDashboardUser';
+import { useLinkCodes } from '@/features/links/useLinkCodes';
+import { userContext } from '@/core/session/userContext';
+import { explore, openFromLanding, overDashboard, type LandingPageName } from '../shared/openFromLanding';
 import type { Kind } from '@/domain/liveClasses';
 
 import { liveClassOf } from './liveClassOf';

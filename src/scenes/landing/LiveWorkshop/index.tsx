@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLater } from '@/app/useLater';
-import { LandingPage, type LandingProps } from '@/components/landing/LandingPage';
-import { useLandingUser } from '@/components/landing/useLandingUser';
+import { useLater } from '@/lib/useLater';
+import { LandingPage, type LandingProps } from '../shared/LandingPage';
+import { useLandingUser } from '../shared/useLandingUser';
 import { Text } from '@/components/Text';
-import { RecordedWorkshop } from '@/components/workshops/RecordedWorkshop';
-import { TwoToneHeading } from '@/components/workshops/TwoToneHeading';
-import { useWorkshopPage } from '@/components/workshops/useWorkshopPage';
-import { askBanner, useWorkshops } from '@/components/workshops/useWorkshops';
-import { WorkshopCard } from '@/components/workshops/WorkshopCard';
+import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
+import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
+import { useWorkshopPage } from '@/features/workshops/useWorkshopPage';
+import { askBanner, useWorkshops } from '@/features/workshops/useWorkshops';
+import { WorkshopCard } from '@/features/workshops/WorkshopCard';
 import { asLanguage } from '@/domain/language';
 import { AppColors, AppFonts, scale } from '@/theme';
 

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useIntentReplay } from '@/app/guest';
-import { LandingPage, type LandingProps } from '@/components/landing/LandingPage';
-import { overDashboard } from '@/components/landing/openFromLanding';
-import { useLandingUser } from '@/components/landing/useLandingUser';
-import { DailyProblems } from '@/components/problems/DailyProblems';
-import { pressProblem } from '@/components/problems/pressProblem';
-import type { Opener } from '@/components/tools/pressTool';
+import { useIntentReplay } from '@/core/session/guest';
+import { LandingPage, type LandingProps } from '../shared/LandingPage';
+import { overDashboard } from '../shared/openFromLanding';
+import { useLandingUser } from '../shared/useLandingUser';
+import { DailyProblems } from '@/features/tools/DailyProblems';
+import { pressProblem } from '@/features/tools/pressProblem';
+import type { Opener } from '@/features/tools/pressTool';
 import { asLanguage } from '@/domain/language';
 import type { Problem } from '@/domain/records/user';
 import { AppColors, lifted } from '@/theme';

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
-import { loadUserInfo, messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { useLater } from '@/app/useLater';
+import { loadUserInfo, messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useLater } from '@/lib/useLater';
 import type { ProblemGroup } from '@/domain/records/user';
 import { listOf } from '@/domain/records/listOf';
 import { AppColors } from '@/theme';

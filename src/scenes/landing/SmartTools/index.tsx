@@ -1,13 +1,13 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { useIntentReplay } from '@/app/guest';
+import { useIntentReplay } from '@/core/session/guest';
 import { pictures } from '@/assets/pictures';
-import { LandingPage, type LandingProps } from '@/components/landing/LandingPage';
-import { overDashboard } from '@/components/landing/openFromLanding';
-import { useLandingUser } from '@/components/landing/useLandingUser';
+import { LandingPage, type LandingProps } from '../shared/LandingPage';
+import { overDashboard } from '../shared/openFromLanding';
+import { useLandingUser } from '../shared/useLandingUser';
 import { Text } from '@/components/Text';
-import { pressTool, type Opener } from '@/components/tools/pressTool';
-import { toolOf, toolsFor } from '@/components/tools/tools';
+import { pressTool, type Opener } from '@/features/tools/pressTool';
+import { toolOf, toolsFor } from '@/features/tools/tools';
 import { AppColors, AppFonts, scale } from '@/theme';
 
 /** The trackers, games and diaries that come with the app. */

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/learn';
-import { GhostButton, SectionTitle } from '@/components/learn/kit';
-import { MenuIcon } from '@/components/menu/MenuIcon';
-import { RealStoriesVideoList } from '@/components/reviews/RealStoriesVideoList';
-import { useReviewPages } from '@/components/reviews/useReviewPages';
+import { getString } from '@/texts/learn';
+import { GhostButton, SectionTitle } from './kit';
+import { MenuIcon } from '@/components/illustrations/MenuIcon';
+import { RealStoriesVideoList } from '@/features/reviews/RealStoriesVideoList';
+import { useReviewPages } from '@/features/reviews/useReviewPages';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
 import { SITE_HOST } from '@/api/endpoints';
-import { useValue } from '@/components/story/motion';
+import { useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { moderateScale as m, scale as h, verticalScale as v } from '@/theme';
 import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';

@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
-import { GhostButton } from '@/components/learn/kit';
-import { MenuIcon, type MenuIconName } from '@/components/menu/MenuIcon';
+import { GhostButton } from './kit';
+import { MenuIcon, type MenuIconName } from '@/components/illustrations/MenuIcon';
 import { Text } from '@/components/Text';
-import { useNow } from '@/components/useNow';
+import { useNow } from '@/lib/useNow';
 import { letteredClock, livePhase, parseStart } from '@/domain/live';
 import type { WorkshopEvent } from '@/domain/records/classes';
 import { moderateScale as m, scale as h, verticalScale as v, width_layout } from '@/theme';

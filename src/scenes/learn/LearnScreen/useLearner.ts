@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { allScheduledClassesAndEvent } from '@/api';
-import { EventBus } from '@/app/events';
-import { useGlobal } from '@/app/globalState';
-import { loadUserInfo } from '@/app/session';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
-import { readUser } from '@/app/user';
+import { EventBus } from '@/core/events';
+import { useGlobal } from '@/core/globalState';
+import { loadUserInfo } from '@/core/session/session';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { readUser } from '@/core/session/user';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import type { WorkshopEvent } from '@/domain/records/classes';

@@ -1,10 +1,10 @@
 import { getCommunityCatagories } from '@/api';
-import { communitySignIn } from '@/app/community';
-import { setCommunityCategoryKey, setWhichCommunityShowed } from '@/app/globalState';
-import { openLogin } from '@/app/guest';
-import { fireSnackbar } from '@/app/snackbar';
-import { SOMETHING_WENT_WRONG } from '@/app/texts/messages';
-import { usePress } from '@/app/usePress';
+import { communitySignIn } from '@/features/community/community';
+import { setCommunityCategoryKey, setWhichCommunityShowed } from '@/core/globalState';
+import { openLogin } from '@/core/session/guest';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
+import { usePress } from '@/core/usePress';
 
 const alias = 'mom-to-mom-help-hub';
 

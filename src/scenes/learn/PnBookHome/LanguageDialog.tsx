@@ -2,7 +2,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { ModalLayer } from '@/components/ModalLayer';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
 import { DodadorBookAPI, type MemoFlag } from '@/api';
-import { loadUserInfo } from '@/app/session';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
-import { readUser } from '@/app/user';
+import { loadUserInfo } from '@/core/session/session';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { readUser } from '@/core/session/user';
 import { SharedKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import type { BookCategoryItem } from '@/domain/records/content';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
-import { ModalLayer } from '@/components/ModalLayer';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { Outline } from '@/components/illustrations/LineIcon';
-import { ModalLayer } from '@/components/ModalLayer';
-import { muteOutline, soundOutline } from '@/components/video/outlines';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { muteOutline, soundOutline } from '@/features/video/outlines';
 import { VideoView } from '@/platform/VideoView';
 import { AppColors } from '@/theme';
 

@@ -2,17 +2,17 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { storedGoalIds, storeGoals } from '@/app/goals';
-import { fireSnackbar } from '@/app/snackbar';
-import { whenOnline } from '@/app/whenOnline';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { storedGoalIds, storeGoals } from '../shared/goals';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { whenOnline } from '@/core/whenOnline';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { onHardwareBack } from '@/platform/back';
 import { AppColors } from '@/theme';
 import { StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
 
-import { choiceOf, goalOptions, goalsToStore, toggleOption } from '../goalOptions';
-import { MainButton } from '../MainButton';
-import { OptionCards } from '../OptionCards';
+import { choiceOf, goalOptions, goalsToStore, toggleOption } from '../shared/goalOptions';
+import { MainButton } from '../shared/MainButton';
+import { OptionCards } from '../shared/OptionCards';
 
 interface Props {
   navigation: { goBack(): void; navigate(route: 'GeneratingPlanScreenDash', params: object): void };

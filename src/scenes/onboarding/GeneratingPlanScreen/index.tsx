@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { goToDashboardDrawer, goToOnBoardingChoose } from '@/app/navHelpers';
-import type { AnyNavigation } from '@/app/routes';
-import { getString } from '@/app/texts/startChooser';
+import { goToDashboardDrawer, goToOnBoardingChoose } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { getString } from '@/texts/startChooser';
 import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import { LocalStore } from '@/platform/stores';
 import { AppColors, AppFonts, scale as s } from '@/theme';
 
-import { isWorkshopBooked, useOnboardInfo } from '../useOnboardInfo';
+import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
 import { DotLoader } from './DotLoader';
 
 interface Props {

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { goToLoginscreen } from '@/app/navHelpers';
-import type { AnyNavigation } from '@/app/routes';
-import { getString } from '@/app/texts/onboardingQuestions';
-import { whenOnline } from '@/app/whenOnline';
-import { OptionCard } from '@/components/questions/OptionCard';
-import { QuestionPage } from '@/components/questions/QuestionPage';
+import { goToLoginscreen } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { getString } from '@/texts/onboardingQuestions';
+import { whenOnline } from '@/core/whenOnline';
+import { OptionCard } from '../shared/questions/OptionCard';
+import { QuestionPage } from '../shared/questions/QuestionPage';
 import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import type { Language } from '@/domain/language';

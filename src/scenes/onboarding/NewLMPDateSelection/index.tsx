@@ -1,7 +1,7 @@
-import { goToLoginscreen } from '@/app/navHelpers';
-import type { AnyNavigation } from '@/app/routes';
-import { LmpQuestion } from '@/components/questions/LmpQuestion';
-import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
+import { goToLoginscreen } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { LmpQuestion } from '../shared/questions/LmpQuestion';
+import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 
 /** The third question, for who is pregnant: the first day of her last period. */
 export default function NewLMPDateSelection({

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
-import { storeAnswers } from '@/app/courseChange';
-import { goToLoginscreen } from '@/app/navHelpers';
-import type { AnyNavigation } from '@/app/routes';
-import { StatusQuestion } from '@/components/questions/StatusQuestion';
-import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
+import { storeAnswers } from '@/features/programme/courseChange';
+import { goToLoginscreen } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { StatusQuestion } from '../shared/questions/StatusQuestion';
+import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { localDay } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
 

@@ -2,23 +2,23 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { goToDashboardDrawer } from '@/app/navHelpers';
-import type { AnyNavigation } from '@/app/routes';
-import { getString } from '@/app/texts/startChooser';
-import { useJoinedMoms } from '@/app/useJoinedMoms';
-import { readUser } from '@/app/user';
-import { whenOnline } from '@/app/whenOnline';
+import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { getString } from '@/texts/startChooser';
+import { useJoinedMoms } from '@/features/workshops/useJoinedMoms';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
-import { Loader } from '@/components/Loader';
-import { NamedAnimation } from '@/components/NamedAnimation';
+import { Loader } from '@/components/overlays/Loader';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import { LocalStore } from '@/platform/stores';
 import { height_layout, hitSlop, width_layout } from '@/theme';
 import { OnboardingChooseStyle as styles } from '@/theme/sheets/OnboardingChooseStyle';
 
-import { useOnboardInfo } from '../useOnboardInfo';
+import { useOnboardInfo } from '../shared/useOnboardInfo';
 import { bookingParams } from './bookingParams';
 
 interface Props {

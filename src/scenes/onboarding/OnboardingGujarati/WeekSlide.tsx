@@ -1,11 +1,11 @@
 import { Animated, Image, StyleSheet, View } from 'react-native';
 
-import type { getIntermediateString } from '@/app/texts/onboardingStories';
+import type { getIntermediateString } from '@/texts/onboardingStories';
 import { pictures } from '@/assets/pictures';
-import { swing, useMotion, useValue } from '@/components/story/motion';
-import { LateButton } from '@/components/story/StoryButton';
-import { Slide } from '@/components/story/StoryStage';
-import type { Story } from '@/components/story/useStory';
+import { swing, useMotion, useValue } from '@/components/motion/motion';
+import { LateButton } from '../shared/story/StoryButton';
+import { Slide } from '../shared/story/StoryStage';
+import type { Story } from '../shared/story/useStory';
 import { Text } from '@/components/Text';
 import type { OnboardingWeekEntry } from '@/domain/records/user';
 import { verticalScale as vs } from '@/theme';

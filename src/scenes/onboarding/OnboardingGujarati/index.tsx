@@ -1,10 +1,10 @@
-import type { AnyNavigation } from '@/app/routes';
-import { getIntermediateString } from '@/app/texts/onboardingStories';
-import { GoalSlide } from '@/components/story/GoalSlide';
-import { PlanSlide } from '@/components/story/PlanSlide';
-import { StoryStage } from '@/components/story/StoryStage';
-import { logStep, useStory } from '@/components/story/useStory';
-import { WelcomeSlide } from '@/components/story/WelcomeSlide';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { getIntermediateString } from '@/texts/onboardingStories';
+import { GoalSlide } from '../shared/story/GoalSlide';
+import { PlanSlide } from '../shared/story/PlanSlide';
+import { StoryStage } from '../shared/story/StoryStage';
+import { logStep, useStory } from '../shared/story/useStory';
+import { WelcomeSlide } from '../shared/story/WelcomeSlide';
 import { Text } from '@/components/Text';
 import type { OnboardingWeekEntry } from '@/domain/records/user';
 import { OnboardingStoryStyle as sheet } from '@/theme/sheets/OnboardingStoryStyle';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { readUser } from '@/app/user';
+import { readUser } from '@/core/session/user';
 import type { OnboardingWeekEntry } from '@/domain/records/user';
 
 import { asWeeks } from './weeks';

@@ -1,4 +1,4 @@
-import type { Goal } from '@/components/story/GoalSlide';
+import type { Goal } from '../shared/story/GoalSlide';
 
 /** A goal's title ends at the first colon of its text. */
 export function goalOf(id: Goal['id'], text: string): Goal {

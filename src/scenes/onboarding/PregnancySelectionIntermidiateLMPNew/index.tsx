@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 
-import { register } from '@/app/signIn';
-import { OtpChannelSheet } from '@/components/auth/OtpChannelSheet';
-import type { BottomSheetRef } from '@/components/BottomSheetNew';
-import { newAccount, phoneOf, type AccountParams } from '@/components/questions/account';
-import { LmpQuestion } from '@/components/questions/LmpQuestion';
-import { useOnboardingAnew } from '@/components/questions/useOnboardingAnew';
-import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
+import { register } from '@/features/signIn/signIn';
+import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { newAccount, phoneOf, type AccountParams } from '../shared/questions/account';
+import { LmpQuestion } from '../shared/questions/LmpQuestion';
+import { useOnboardingAnew } from '../shared/questions/useOnboardingAnew';
+import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import type { Day } from '@/domain/day';
 
 interface Props {

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 
-import { storeAnswers } from '@/app/courseChange';
-import { register, returnToLogin } from '@/app/signIn';
-import { OtpChannelSheet } from '@/components/auth/OtpChannelSheet';
-import type { BottomSheetRef } from '@/components/BottomSheetNew';
-import { newAccount, phoneOf, type AccountParams } from '@/components/questions/account';
-import { StatusQuestion } from '@/components/questions/StatusQuestion';
-import { useOnboardingAnew } from '@/components/questions/useOnboardingAnew';
-import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
+import { storeAnswers } from '@/features/programme/courseChange';
+import { register, returnToLogin } from '@/features/signIn/signIn';
+import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { newAccount, phoneOf, type AccountParams } from '../shared/questions/account';
+import { StatusQuestion } from '../shared/questions/StatusQuestion';
+import { useOnboardingAnew } from '../shared/questions/useOnboardingAnew';
+import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { localDay } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { loadUserInfo } from '@/app/session';
+import { loadUserInfo } from '@/core/session/session';
 import type { Status } from '@/domain/pregnancy';
 import { isOnline, onConnectivity } from '@/platform/connectivity';
 

@@ -3,11 +3,11 @@ import { useEffect } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { goToNewLanguageScreen } from '@/app/navHelpers';
-import type { AnyNavigation } from '@/app/routes';
+import { goToNewLanguageScreen } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { ContinueButton } from '@/components/questions/ContinueButton';
+import { ContinueButton } from '../shared/questions/ContinueButton';
 import { Text } from '@/components/Text';
 import { SharedKeys } from '@/domain/appKeys';
 import { onHardwareBack } from '@/platform/back';

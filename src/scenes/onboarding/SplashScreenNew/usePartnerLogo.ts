@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { captureCode } from '@/app/openingCode';
+import { captureCode } from '@/features/links/openingCode';
 import { SharedKeys } from '@/domain/appKeys';
 import { LocalStore } from '@/platform/stores';
 

@@ -2,21 +2,21 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { storeGoals } from '@/app/goals';
-import { fireSnackbar } from '@/app/snackbar';
-import { whenOnline } from '@/app/whenOnline';
+import { storeGoals } from '../shared/goals';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { whenOnline } from '@/core/whenOnline';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import type { UserInfo } from '@/domain/records/user';
 import { onHardwareBack } from '@/platform/back';
 import { AppColors } from '@/theme';
 import { COLORS, StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
 
-import { toggleOption } from '../goalOptions';
-import { MainButton } from '../MainButton';
-import { OptionCards } from '../OptionCards';
-import { isWorkshopBooked, useOnboardInfo } from '../useOnboardInfo';
+import { toggleOption } from '../shared/goalOptions';
+import { MainButton } from '../shared/MainButton';
+import { OptionCards } from '../shared/OptionCards';
+import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
 import { buildSteps, chosenGoals, type Selections } from './steps';
 
 interface Props {

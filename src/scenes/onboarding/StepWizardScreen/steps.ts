@@ -1,4 +1,4 @@
-import { getString } from '@/app/texts/onboardingGoals';
+import { getString } from '@/texts/onboardingGoals';
 
 import {
   goalOptions,
@@ -7,7 +7,7 @@ import {
   interestsPregnant,
   type GoalOption,
   type Option,
-} from '../goalOptions';
+} from '../shared/goalOptions';
 
 interface Step<Each extends Option> {
   title: string;

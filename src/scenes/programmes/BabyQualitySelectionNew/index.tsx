@@ -3,16 +3,16 @@ import { FlatList, Pressable, StyleSheet, View, type NativeScrollEvent } from 'r
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getDesireBabyListAPI, saveDesireBabyAPI } from '@/api';
-import { EventBus } from '@/app/events';
-import { messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { getString } from '@/app/texts/babyQuality';
-import { readUser } from '@/app/user';
-import { whenOnline } from '@/app/whenOnline';
+import { EventBus } from '@/core/events';
+import { messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/babyQuality';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/Loader';
-import { useStoredLanguage } from '@/components/questions/useStoredLanguage';
+import { Loader } from '@/components/overlays/Loader';
+import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import { listOf } from '@/domain/records/listOf';
@@ -20,7 +20,7 @@ import { onHardwareBack } from '@/platform/back';
 import { LocalStore } from '@/platform/stores';
 import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
 
-import { useAnswer } from '../useAnswer';
+import { useAnswer } from '../shared/useAnswer';
 import { CategoryCard } from './CategoryCard';
 import { ProgressRing } from './ProgressRing';
 import { choiceOf, toggleSelectionQuality } from './qualities';

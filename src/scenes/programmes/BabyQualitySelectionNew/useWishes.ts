@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { useLater } from '@/app/useLater';
-import { useSound } from '@/components/useSound';
+import { useLater } from '@/lib/useLater';
+import { useSound } from '@/lib/useSound';
 
 import { FULL, type Pick } from './qualities';
 

@@ -1,16 +1,16 @@
 import { lazy, Suspense, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { GradientButton } from '@/components/GradientButton';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { localDay, readDay, showDay, type Day } from '@/domain/day';
 import { calculateDueDate } from '@/domain/pregnancy';
 import { AppColors, AppFonts, height_layout } from '@/theme';
 
-const MonthCalendar = lazy(() => import('@/components/calendar/MonthCalendar'));
+const MonthCalendar = lazy(() => import('@/components/fields/MonthCalendar'));
 
 interface Props {
   ref: Ref<BottomSheetRef>;

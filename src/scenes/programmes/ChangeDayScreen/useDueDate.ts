@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { fireSnackbar } from '@/app/snackbar';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { AppKeys } from '@/domain/appKeys';
 import { showDay, type Day } from '@/domain/day';
 import { LocalStore } from '@/platform/stores';

@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/programmes';
+import { getString } from '@/texts/programmes';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';

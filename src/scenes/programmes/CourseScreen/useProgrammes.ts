@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { EventBus } from '@/app/events';
-import { setIsCoursePdfAction, useGlobal } from '@/app/globalState';
-import { loadUserInfo } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { NO_INTERNET } from '@/app/texts/messages';
-import { useReloadOnFocus } from '@/app/useReloadOnFocus';
+import { EventBus } from '@/core/events';
+import { setIsCoursePdfAction, useGlobal } from '@/core/globalState';
+import { loadUserInfo } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { NO_INTERNET } from '@/texts/messages';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { AppKeys } from '@/domain/appKeys';
 import { filled, isGuest } from '@/domain/userInfo';
 import { LocalStore } from '@/platform/stores';

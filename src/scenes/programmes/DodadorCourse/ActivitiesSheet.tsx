@@ -1,10 +1,10 @@
 import { useState, type Ref } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/courseModules';
-import { getString as pageString } from '@/app/texts/coursePage';
+import { getString } from '@/texts/courseModules';
+import { getString as pageString } from '@/texts/coursePage';
 import { pictures, type PictureName } from '@/assets/pictures';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { EventBus } from '@/app/events';
-import { goToDashboardDrawer } from '@/app/navHelpers';
-import type { AnyNavigation } from '@/app/routes';
-import { getString } from '@/app/texts/preparing';
-import { useLater } from '@/app/useLater';
-import { NamedAnimation } from '@/components/NamedAnimation';
+import { EventBus } from '@/core/events';
+import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { getString } from '@/texts/preparing';
+import { useLater } from '@/lib/useLater';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';

@@ -1,4 +1,4 @@
-import { getString } from '@/app/texts/preparing';
+import { getString } from '@/texts/preparing';
 
 import { PreparingPage } from './PreparingPage';
 

@@ -1,6 +1,6 @@
-import { goToDashboardDrawer } from '@/app/navHelpers';
-import type { AnyNavigation } from '@/app/routes';
-import { getString } from '@/app/texts/preparing';
+import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { getString } from '@/texts/preparing';
 
 import { PreparingPage } from './PreparingPage';
 

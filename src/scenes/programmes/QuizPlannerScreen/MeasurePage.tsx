@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Input } from '@/components/Field';
+import { Input } from '@/components/fields/Field';
 import { Text } from '@/components/Text';
 import { AppColors } from '@/theme';
 import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';

@@ -4,15 +4,15 @@ import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getPlanningQuizeList } from '@/api';
-import { analyticsForScreen } from '@/app/analytics';
-import { useGlobal } from '@/app/globalState';
-import { getLangString, getString } from '@/app/texts/quiz';
-import { whenOnline } from '@/app/whenOnline';
+import { analyticsForScreen } from '@/core/analytics';
+import { useGlobal } from '@/core/globalState';
+import { getLangString, getString } from '@/texts/quiz';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/Loader';
-import NoData from '@/components/NoData';
-import { move, useMotion, useValue } from '@/components/story/motion';
+import { Loader } from '@/components/overlays/Loader';
+import NoData from '@/features/content/NoData';
+import { move, useMotion, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
@@ -20,7 +20,7 @@ import { osName } from '@/platform/device';
 import { AppColors, facesOf, hitSlop, width_layout } from '@/theme';
 import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
 
-import { useAnswer } from '../useAnswer';
+import { useAnswer } from '../shared/useAnswer';
 import { MeasurePage } from './MeasurePage';
 import { useQuiz } from './useQuiz';
 

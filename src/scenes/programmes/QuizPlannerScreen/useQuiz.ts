@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { fireSnackbar } from '@/app/snackbar';
-import { getString } from '@/app/texts/quiz';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/quiz';
 import type { Language } from '@/domain/language';
 import type { PlanningQuizQuestion, QuizAnswers } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';

@@ -3,15 +3,15 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getPlanningQuizResult } from '@/api';
-import { analyticsForScreen } from '@/app/analytics';
-import { useGlobal } from '@/app/globalState';
-import { getString } from '@/app/texts/quiz';
+import { analyticsForScreen } from '@/core/analytics';
+import { useGlobal } from '@/core/globalState';
+import { getString } from '@/texts/quiz';
 import { pictures } from '@/assets/pictures';
-import CustomWebView from '@/components/CustomWebView';
-import { Loader } from '@/components/Loader';
-import NoData from '@/components/NoData';
+import CustomWebView from '@/components/pages/CustomWebView';
+import { Loader } from '@/components/overlays/Loader';
+import NoData from '@/features/content/NoData';
 import { Text } from '@/components/Text';
-import { ToolBarMain } from '@/components/ToolBarMain';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import type { QuizAnswers } from '@/domain/records/content';
@@ -21,7 +21,7 @@ import { LocalStore } from '@/platform/stores';
 import { AppColors, facesOf } from '@/theme';
 import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
 
-import { useAnswer } from '../useAnswer';
+import { useAnswer } from '../shared/useAnswer';
 import { readSections, sectionsOf, type QuizResultSection } from './sections';
 
 interface ResultParams {

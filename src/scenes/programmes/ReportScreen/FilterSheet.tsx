@@ -1,13 +1,13 @@
 import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
-import { getString } from '@/app/texts/report';
-import { whenOnline } from '@/app/whenOnline';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
-import { Input } from '@/components/Field';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/report';
+import { whenOnline } from '@/core/whenOnline';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { Input } from '@/components/fields/Field';
 import { GradientButton } from '@/components/GradientButton';
-import { Loader } from '@/components/Loader';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { AppColors, facesOf } from '@/theme';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
-import { ease, useValue } from '@/components/story/motion';
+import { ease, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
 

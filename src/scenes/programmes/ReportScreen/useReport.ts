@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { plannerActivityReport, pregnantActivityReport } from '@/api';
-import { endSession } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { NO_INTERNET } from '@/app/texts/messages';
-import { useReturnOnline } from '@/app/useDayContent';
-import { readUser } from '@/app/user';
+import { endSession } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { NO_INTERNET } from '@/texts/messages';
+import { useReturnOnline } from '@/features/content/useDayContent';
+import { readUser } from '@/core/session/user';
 import type { ActivityReport } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';

@@ -6,7 +6,7 @@ import {
 import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 
-import type { DayPageProps, DayPageRoutes, DayPages } from '@/app/dayPages';
+import type { DayPageProps, DayPageRoutes, DayPages } from '@/features/activities/dayPages';
 import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
 interface Props {

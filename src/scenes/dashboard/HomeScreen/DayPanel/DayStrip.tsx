@@ -1,8 +1,8 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { FlatList, useWindowDimensions } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
-import { getString } from '@/app/texts/home';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/home';
 import { isLocked } from '@/domain/activities';
 import { courseLength } from '@/domain/pregnancy';
 import { AppColors } from '@/theme';

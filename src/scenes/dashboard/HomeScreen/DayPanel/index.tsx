@@ -2,10 +2,10 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { DayPages } from '@/app/dayPages';
-import { setLoadActivityModule, useGlobal } from '@/app/globalState';
-import { getString } from '@/app/texts/home';
-import { useScrollPageTo } from '@/components/PageContent';
+import type { DayPages } from '@/features/activities/dayPages';
+import { setLoadActivityModule, useGlobal } from '@/core/globalState';
+import { getString } from '@/texts/home';
+import { useScrollPageTo } from '@/components/pages/PageContent';
 import { Text } from '@/components/Text';
 import { AppColors, facesOf, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { Animated, Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/app/texts/landing';
+import { getString } from '@/texts/landing';
 import { pictures } from '@/assets/pictures';
-import { move, useValue } from '@/components/story/motion';
+import { move, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { AppColors, facesOf, lifted, scale } from '@/theme';

@@ -1,11 +1,11 @@
 import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
-import { whenOnline } from '@/app/whenOnline';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { pressTool, type Opener } from '@/components/tools/pressTool';
-import type { Tool } from '@/components/tools/tools';
+import { pressTool, type Opener } from '@/features/tools/pressTool';
+import type { Tool } from '@/features/tools/tools';
 import { vibrate } from '@/platform/vibration';
 import { scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';

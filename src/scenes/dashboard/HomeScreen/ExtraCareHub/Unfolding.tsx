@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { Animated, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { ease, useValue } from '@/components/story/motion';
+import { ease, useValue } from '@/components/motion/motion';
 
 export const unfoldingTime = 240;
 

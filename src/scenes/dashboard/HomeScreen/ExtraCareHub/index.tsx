@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { EventBus } from '@/app/events';
-import { useIntentReplay } from '@/app/guest';
-import { getString } from '@/app/texts/home';
-import { useLater } from '@/app/useLater';
-import { userContext } from '@/app/userContext';
-import { useScrollPageTo } from '@/components/PageContent';
-import { DailyProblems } from '@/components/problems/DailyProblems';
-import { pressProblem } from '@/components/problems/pressProblem';
-import type { Opener } from '@/components/tools/pressTool';
-import { toolOf, toolsFor } from '@/components/tools/tools';
+import { EventBus } from '@/core/events';
+import { useIntentReplay } from '@/core/session/guest';
+import { getString } from '@/texts/home';
+import { useLater } from '@/lib/useLater';
+import { userContext } from '@/core/session/userContext';
+import { useScrollPageTo } from '@/components/pages/PageContent';
+import { DailyProblems } from '@/features/tools/DailyProblems';
+import { pressProblem } from '@/features/tools/pressProblem';
+import type { Opener } from '@/features/tools/pressTool';
+import { toolOf, toolsFor } from '@/features/tools/tools';
 import type { Problem } from '@/domain/records/user';
 import { filled, isCourseOver } from '@/domain/userInfo';
 import { AppColors, scale, verticalScale } from '@/theme';

@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
 
-import { BottomSheetNew, type BottomSheetRef } from '@/components/BottomSheetNew';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
 import type { Day } from '@/domain/day';
 import { generateTrimesterDetails, type TrimesterRow } from '@/domain/pregnancy';

@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { useGlobal } from '@/app/globalState';
-import { getString } from '@/app/texts/home';
+import { useGlobal } from '@/core/globalState';
+import { getString } from '@/texts/home';
 import { pictures } from '@/assets/pictures';
-import type { BottomSheetRef } from '@/components/BottomSheetNew';
-import { Fade } from '@/components/Fade';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { Fade } from '@/components/motion/Fade';
 import { Text } from '@/components/Text';
 import { localDay } from '@/domain/day';
 import { lmpContentLogicForAll } from '@/domain/pregnancy';

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures, type PictureName } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { Text, TextInput } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import type { Measure, MonthRecord } from './months';

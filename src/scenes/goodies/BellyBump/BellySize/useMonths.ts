@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { fireSnackbar } from '@/app/snackbar';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { LocalStore } from '@/platform/stores';
 
 import { measured, months, type Measure, type MonthRecord } from './months';

@@ -3,7 +3,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
-import { GameGround } from '@/components/games/GameGround';
+import { GameGround } from '../GameGround';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { Difficulty } from '@/domain/slidingPuzzle';

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { AppColors, AppFonts, lifted, scaleSize } from '@/theme';
 
 interface Props {

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { NamedAnimation } from '@/components/NamedAnimation';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
 import { formatTime } from '@/domain/slidingPuzzle';
 import { AppColors, AppFonts } from '@/theme';

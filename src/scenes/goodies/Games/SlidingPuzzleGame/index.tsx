@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { GameGround } from '@/components/games/GameGround';
+import { GameGround } from '../GameGround';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import { asDifficulty, formatTime, type Difficulty } from '@/domain/slidingPuzzle';

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
-import { inTurn } from '@/app/inTurn';
+import { inTurn } from '@/lib/inTurn';
 import { dealt, getRandomGrid, playOn, timeLimits, type Difficulty } from '@/domain/slidingPuzzle';
 import { LocalStore } from '@/platform/stores';
 

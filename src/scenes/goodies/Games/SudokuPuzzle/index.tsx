@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { Text, TextInput } from '@/components/Text';
-import { ToolBarMain } from '@/components/ToolBarMain';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { isShaded } from '@/domain/sudoku';
 import { AppColors, AppFonts, normalize, width_layout } from '@/theme';
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import { useLater } from '@/app/useLater';
+import { useLater } from '@/lib/useLater';
 import {
   generateAnswers,
   getSolvedBoard,

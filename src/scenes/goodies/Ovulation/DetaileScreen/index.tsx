@@ -2,14 +2,14 @@ import { useRef } from 'react';
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useLater } from '@/app/useLater';
+import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
-import type { BottomSheetRef } from '@/components/BottomSheetNew';
-import { LmpSheet } from '@/components/calendar/LmpSheet';
-import { Loader } from '@/components/Loader';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { LmpSheet } from '@/features/programme/LmpSheet';
+import { Loader } from '@/components/overlays/Loader';
 import { Text, TextInput } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
-import { CycleToolColors } from '@/components/tools/cycleColors';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { CycleToolColors } from '../cycleColors';
 import { localDay, showDay, type Day } from '@/domain/day';
 import { AppFonts } from '@/theme';
 

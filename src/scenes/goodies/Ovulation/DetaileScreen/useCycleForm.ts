@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { readCycle, saveCycle } from '@/app/cycle';
-import { fireSnackbar } from '@/app/snackbar';
-import { SOMETHING_WENT_WRONG } from '@/app/texts/messages';
+import { readCycle, saveCycle } from '../cycle';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 import type { TextInputRef } from '@/components/Text';
 import { shortestCycle, typedLength } from '@/domain/cycle';
 import type { Day } from '@/domain/day';

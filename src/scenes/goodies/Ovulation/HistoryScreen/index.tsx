@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { listEntries, type CycleRow } from '@/app/cycleHistory';
+import { listEntries, type CycleRow } from '../cycleHistory';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
-import { CycleToolColors } from '@/components/tools/cycleColors';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { CycleToolColors } from '../cycleColors';
 import { ovulationDay } from '@/domain/cycle';
 import { localDay, showDay } from '@/domain/day';
 import { AppFonts } from '@/theme';

@@ -3,7 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { pictures, type PictureName } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { CycleToolColors } from '@/components/tools/cycleColors';
+import { CycleToolColors } from '../cycleColors';
 import { fertileFrom } from '@/domain/cycle';
 import { showDay, type Day } from '@/domain/day';
 import { AppFonts } from '@/theme';

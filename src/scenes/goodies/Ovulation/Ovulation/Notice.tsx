@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ModalLayer } from '@/components/ModalLayer';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
-import { CycleToolColors } from '@/components/tools/cycleColors';
+import { CycleToolColors } from '../cycleColors';
 import { AppFonts } from '@/theme';
 
 interface Props {

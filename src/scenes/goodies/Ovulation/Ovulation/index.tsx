@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useCycle } from '@/app/cycle';
+import { useCycle } from '../cycle';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/ToolBarNew';
-import { CycleToolColors } from '@/components/tools/cycleColors';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { CycleToolColors } from '../cycleColors';
 import { isCycleOver, ovulationDay } from '@/domain/cycle';
 import { localDay, showDay } from '@/domain/day';
 import { AppFonts } from '@/theme';

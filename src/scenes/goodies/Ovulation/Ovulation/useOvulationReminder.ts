@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { scheduleLocalNotification } from '@/app/localNotifications';
+import { scheduleLocalNotification } from '@/core/localNotifications';
 import type { Day } from '@/domain/day';
 import { requestPermission } from '@/platform/notifications';
 import { LocalStore } from '@/platform/stores';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { stickers, type StickerName } from '@/assets/stickers';
 import { Text } from '@/components/Text';
 import { snapshot } from '@/platform/snapshot';

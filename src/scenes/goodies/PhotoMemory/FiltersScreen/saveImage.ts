@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-import { fireSnackbar } from '@/app/snackbar';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { keepPicture, mayKeepPictures } from '@/platform/gallery';
 import { snapshot } from '@/platform/snapshot';
 

@@ -2,7 +2,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/components/video/LinkPlayer';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import type { AboutMediaItem } from '@/domain/records/content';
 import { moderateScale as m, scale as h, verticalScale as v, width_layout } from '@/theme';
 import { COLORS, FONTS, RADIUS, sharedStyles, SHADOW } from '@/theme/sheets/LearnStyle';

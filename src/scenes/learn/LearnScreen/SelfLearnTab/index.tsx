@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { analyticsForEvent } from '@/app/analytics';
-import { ImagePager } from '@/components/ImagePager';
-import { Chip } from '@/components/learn/kit';
+import { analyticsForEvent } from '@/core/analytics';
+import { ImagePager } from '@/components/pictures/ImagePager';
+import { Chip } from '../kit';
 import { asLanguage } from '@/domain/language';
 import type { BookCategoryItem } from '@/domain/records/content';
 import { osName } from '@/platform/device';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { DodadorBookAPI, getAboutdodadorapi } from '@/api';
-import { loadUserInfo, messageOf } from '@/app/session';
-import { fireSnackbar } from '@/app/snackbar';
-import { NO_INTERNET } from '@/app/texts/messages';
-import { useLater } from '@/app/useLater';
-import { readUser } from '@/app/user';
+import { loadUserInfo, messageOf } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { NO_INTERNET } from '@/texts/messages';
+import { useLater } from '@/lib/useLater';
+import { readUser } from '@/core/session/user';
 import { asLanguage } from '@/domain/language';
 import type { AboutMediaItem, BookCategoryItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';

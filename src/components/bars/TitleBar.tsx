@@ -1,0 +1,88 @@
+import type { ReactNode } from 'react';
+import {
+  Image,
+  Pressable,
+  View,
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+} from 'react-native';
+
+import { hitSlop } from '@/theme';
+import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
+
+import { Text } from '../Text';
+
+/** A missing picture draws nothing. */
+export type Picture = ImageSourcePropType | '' | null;
+
+/** A picture on the right of a bar; where there is one, its label says what a press on it does. */
+export type Action<Which extends 'First' | 'Second'> = {
+  [Handler in `onRight${Which}ImagePress`]?: (() => void) | null;
+} & (
+  | ({ [Image in `right${Which}Image`]?: '' | null } & { [Label in `right${Which}Label`]?: undefined })
+  | ({ [Image in `right${Which}Image`]: Picture } & { [Label in `right${Which}Label`]: string })
+);
+
+export interface LeftProps {
+  titleName?: string;
+  /** As a rule the back arrow. */
+  leftImage?: Picture;
+  onLeftImagePress?: () => void;
+}
+
+interface BarImageProps {
+  source?: Picture;
+  label?: string;
+  onPress?: (() => void) | null;
+  style: StyleProp<ImageStyle>;
+}
+
+export function BarImage({ source, label, onPress, style }: BarImageProps) {
+  if (!source) return null;
+  return (
+    <Pressable role="button" aria-label={label} disabled={!onPress} hitSlop={hitSlop()} onPress={onPress}>
+      <Image source={source} style={style} resizeMode="contain" />
+    </Pressable>
+  );
+}
+
+interface TitleBarProps extends LeftProps {
+  /** Stands after the title in a lighter face. */
+  subtitle?: string;
+  isSubtitleBelow?: boolean;
+  /** What stands on the right. */
+  children?: ReactNode;
+}
+
+/** A white bar in three shares, so that the title stays in the middle whatever stands beside it. */
+export function TitleBar({
+  titleName,
+  subtitle,
+  isSubtitleBelow,
+  leftImage,
+  onLeftImagePress,
+  children,
+}: TitleBarProps) {
+  return (
+    <View style={styles.containerView}>
+      <View style={styles.innerContainerStyle}>
+        <View style={[styles.drawerIconViewStyle, { alignItems: 'flex-start' }]}>
+          <BarImage
+            source={leftImage}
+            label="Back"
+            onPress={onLeftImagePress}
+            style={styles.imageStyleMainSub}
+          />
+        </View>
+        <View style={[styles.titleViewStyle, !isSubtitleBelow && { flexDirection: 'row', gap: 4 }]}>
+          <Text style={[styles.titleTextStyle, { flexShrink: 1 }]} role="heading">
+            {titleName}
+          </Text>
+          {!!subtitle && <Text style={styles.titleTextStyleHomeSub}>({subtitle})</Text>}
+        </View>
+        <View style={styles.searchSettingViewStyle}>{children}</View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,29 @@
+import { Image, Pressable, View, type ImageSourcePropType } from 'react-native';
+
+import { pictures } from '@/assets/pictures';
+import { hitSlop } from '@/theme';
+import { ModuleDetailStyle as styles } from '@/theme/sheets/ModuleDetailStyle';
+
+import { Text } from '../Text';
+
+interface Props {
+  leftImage?: ImageSourcePropType;
+  titleName?: string;
+  onLeftImagePress?: () => void;
+}
+
+/** The header of most pushed screens: the way back, and the screen's title beside it. */
+export function ToolBarNew({ leftImage = pictures.arrow_left, titleName, onLeftImagePress }: Props) {
+  return (
+    <View style={styles.HeaderFooterConatiner}>
+      <View style={[styles.BackButtonContiner, { flexShrink: 1 }]}>
+        <Pressable role="button" aria-label="Back" hitSlop={hitSlop(5, 5, 5, 5)} onPress={onLeftImagePress}>
+          <Image source={leftImage} style={styles.BackButtonIcon} resizeMode="contain" />
+        </Pressable>
+        <Text style={[styles.BackButtonText, { flexShrink: 1 }]} role="heading">
+          {titleName}
+        </Text>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,154 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { Image, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+
+import { pictures } from '@/assets/pictures';
+import type { Language } from '@/domain/language';
+import { AppColors, facesOf } from '@/theme';
+import { StylesDrawerComponent as sheet } from '@/theme/sheets/StylesDrawerComponent';
+
+import { Loader } from './Loader';
+import { ModalLayer } from './ModalLayer';
+import { Text } from '../Text';
+
+export interface DialogAction {
+  label: string;
+  disabled?: boolean;
+  onPress(): void;
+}
+
+interface Props {
+  visible: boolean;
+  /** Of its texts. */
+  language?: Language;
+  /** Stands over the title. */
+  icon?: ReactNode;
+  title: string;
+  text?: string;
+  /** The close mark and the back button; without it only its actions end the dialog. */
+  onClose?(): void;
+  /** The back button alone, where there is no close mark. */
+  onBack?(): void;
+  /** The first one stands out. */
+  actions: DialogAction[];
+  busy?: boolean;
+  children?: ReactNode;
+}
+
+/** A question in the middle of the screen. */
+export function Dialog({
+  visible,
+  language = 'english',
+  icon,
+  title,
+  text,
+  onClose,
+  onBack = onClose,
+  actions,
+  busy,
+  children,
+}: Props) {
+  const { w400, w500, w700 } = facesOf(language);
+  return (
+    <ModalLayer visible={visible} onBack={onBack}>
+      <KeyboardAvoidingView behavior="padding" style={styles.veil}>
+        <View style={[sheet.modalMainContainer, styles.card]}>
+          {icon && <View style={styles.icon}>{icon}</View>}
+          <View style={styles.head}>
+            <Text style={[sheet.logoutHeaderText, styles.title, { fontFamily: w700 }]} role="heading">
+              {title}
+            </Text>
+            {onClose && (
+              <Pressable style={styles.close} role="button" aria-label="Close" onPress={onClose}>
+                <Image
+                  source={pictures.ic_cancel}
+                  style={styles.closeMark}
+                  tintColor={AppColors.light_gray}
+                />
+              </Pressable>
+            )}
+          </View>
+          {!!text && <Text style={[styles.text, { fontFamily: w400 }]}>{text}</Text>}
+          {children}
+          <View style={styles.actions}>
+            {actions.map((action, index) => (
+              <ActionButton key={action.label} {...action} fontFamily={w500} plain={index > 0} />
+            ))}
+          </View>
+        </View>
+        <Loader isLoading={busy} />
+      </KeyboardAvoidingView>
+    </ModalLayer>
+  );
+}
+
+interface ButtonProps extends DialogAction {
+  fontFamily: string;
+  plain: boolean;
+}
+
+function ActionButton({ label, disabled, onPress, fontFamily, plain }: ButtonProps) {
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.action,
+        plain && styles.plain,
+        disabled && styles.disabled,
+        pressed && styles.pressed,
+      ]}
+    >
+      {!plain && !disabled && (
+        <LinearGradient
+          colors={[AppColors.LinerFirst, AppColors.LinerSecound]}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <Text
+        style={[styles.label, { fontFamily }, plain && styles.plainLabel, disabled && styles.disabledLabel]}
+      >
+        {label}
+      </Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: '#25252599' },
+  card: { alignSelf: 'center', width: '100%', maxWidth: 400, padding: 20 },
+  icon: { alignItems: 'center', marginTop: 4, marginBottom: 10 },
+  head: { minHeight: 44, justifyContent: 'center', marginTop: -8 },
+  title: {
+    marginHorizontal: 40,
+    fontSize: 18,
+    lineHeight: 26,
+    textAlign: 'center',
+  },
+  text: { marginTop: 8, fontSize: 15, lineHeight: 24, textAlign: 'center', color: AppColors.DARL_GRAY },
+  close: {
+    position: 'absolute',
+    right: -10,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeMark: { width: 22, height: 22 },
+  actions: { flexDirection: 'row', gap: 12, marginTop: 20 },
+  action: {
+    flex: 1,
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 16,
+  },
+  plain: { borderWidth: 1, borderColor: AppColors.THEME_PINK },
+  disabled: { backgroundColor: AppColors.accent22 },
+  pressed: { opacity: 0.8 },
+  label: { fontSize: 15, color: AppColors.white_pure },
+  plainLabel: { color: AppColors.THEME_PINK },
+  disabledLabel: { color: AppColors.LIGHT_GRAY },
+});

@@ -1,0 +1,17 @@
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { AppColors } from '@/theme';
+import { HomeStyle } from '@/theme/sheets/HomeStyle';
+
+import { Text } from '../Text';
+import { ToolBarNew } from '../bars/ToolBarNew';
+
+/** Stands in place of a screen that was opened without what it is about; it offers the way back. */
+export function Unopened({ navigation }: { navigation: { goBack(): void } }) {
+  return (
+    <SafeAreaView edges={['top']} style={{ flex: 1, backgroundColor: AppColors.white_pure }}>
+      <ToolBarNew onLeftImagePress={() => navigation.goBack()} />
+      <Text style={[HomeStyle.chatDescription, { marginTop: 40 }]}>This page could not be opened.</Text>
+    </SafeAreaView>
+  );
+}

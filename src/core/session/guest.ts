@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { AppKeys } from '@/domain/appKeys';
+import { isGuest } from '@/domain/userInfo';
+import { LocalStore } from '@/platform/stores';
+
+import { getGlobal, setGlobal, useGlobal, type GuestIntent } from '../globalState';
+import { goToLoginscreen } from '../navigation/navHelpers';
+import { navigationRef } from '../navigation/navigationRef';
+import { whenOnline } from '../whenOnline';
+
+/** One slot for each kind of action; only the newest action waits. */
+const noIntents = {
+  isFromClassesAction: null,
+  isFromToolsAction: null,
+  isFromProblemAction: null,
+  isFromShareBottomAction: null,
+  isFromActivityModuleAction: null,
+  isFromBookEventAction: null,
+  isFromRecordedEventAction: null,
+  isFromCommunityAction: null,
+};
+export type IntentSlot = keyof typeof noIntents;
+
+/** Keeps what a guest tapped in the place of anything older, without asking her to sign in. */
+export const keepIntent = (intent: Partial<Record<IntentSlot, GuestIntent>>) =>
+  setGlobal({ ...noIntents, ...intent });
+
+/**
+ * Asks a guest to sign in, and keeps what she tapped until then: `askSignIn({ isFromToolsAction: { … } })`.
+ * `about` "report": she wants to see the result of her quiz.
+ */
+export const askSignIn = (
+  intent?: Partial<Record<IntentSlot, GuestIntent>>,
+  about: 'account' | 'report' = 'account',
+) => whenOnline(() => setGlobal({ ...noIntents, ...intent, guestDialog: { open: true, about } }));
+
+/** A guest leaves the dashboard to sign in. */
+export async function openLogin() {
+  await LocalStore.set(AppKeys.purpose_screen, 'no').catch(() => undefined);
+  goToLoginscreen(navigationRef);
+}
+
+/**
+ * Does once what a guest had tapped, when she has signed in and the screen is `ready` for it. With `screen`, only what
+ * was tapped there.
+ */
+export function useIntentReplay(
+  slot: IntentSlot,
+  ready: boolean,
+  replay: (intent: GuestIntent) => unknown,
+  screen?: string,
+) {
+  const intent = useGlobal(slot);
+  const run = useEffectEvent(replay);
+
+  useEffect(() => {
+    if (!ready || !intent || (screen && intent.parentScreen !== screen)) return;
+    let isCurrent = true;
+    void LocalStore.get(AppKeys.ISLOG).then(
+      (islog) => {
+        if (!isCurrent || isGuest(islog) || getGlobal(slot) !== intent) return;
+        setGlobal({ [slot]: null });
+        void run(intent);
+      },
+      () => undefined,
+    );
+    return () => {
+      isCurrent = false;
+    };
+  }, [slot, ready, intent, screen]);
+}

@@ -1,0 +1,130 @@
+import { FRESH, userInfoAPI2, type MemoFlag } from '@/api';
+import { AppKeys } from '@/domain/appKeys';
+import type { Answer } from '@/domain/records/envelope';
+import type { UserInfo, UserRecord } from '@/domain/records/user';
+import { isGuest } from '@/domain/userInfo';
+import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { timeZone } from '@/platform/device';
+import { LocalStore, TokenStore } from '@/platform/stores';
+
+import { EventBus } from '../events';
+import { forgetAnswers, forgetIntents, setGlobal } from '../globalState';
+import { askSignIn } from './guest';
+import { cancelAllLocalNotifications, cancelLocalNotification } from '../localNotifications';
+import { goToLoginscreen } from '../navigation/navHelpers';
+import { navigationRef } from '../navigation/navigationRef';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
+import { readUser } from './user';
+import { usePress } from '../usePress';
+
+const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const quietly = (work: Promise<unknown>) => work.catch(() => undefined);
+
+export const messageOf = (answer: { message?: string }) => answer.message || SOMETHING_WENT_WRONG;
+
+/** One call after a press. Gives the answer of a success, else tells her what went wrong and gives null. */
+export function useAccountCall() {
+  const { busy, press } = usePress();
+
+  const run = async <Result extends Answer>(call: (user: UserRecord) => Promise<Result>) => {
+    const success = await press(async () => {
+      const user = await readUser();
+      if (!user) {
+        if (isGuest(await LocalStore.get(AppKeys.ISLOG))) askSignIn();
+        else void endSession('expired');
+        return null;
+      }
+      const answer = await call(user).catch(() => null);
+      if (answer?.status === 200) return answer as Extract<Result, { status: number }>;
+      setTimeout(() => fireSnackbar(messageOf(answer ?? {})), 200);
+      return null;
+    });
+    return success ?? null;
+  };
+
+  return { busy, run };
+}
+
+/** When the server was last asked for the user information; what the memory answers asks nobody. */
+let askedAt = 0;
+/** Counts the sessions that have ended: an answer that comes later belongs to nobody. */
+let endings = 0;
+
+/** The user information, or how asking for it ended: offline, or with the end of the session. */
+export async function loadUserInfo(options: {
+  memory: MemoFlag;
+  /** Statuses that say the sign-in is no longer valid. */
+  endsOn: number[];
+  zone?: string;
+  suffix?: string;
+}): Promise<'offline' | 'ended' | Answer<UserInfo>> {
+  const before = endings;
+  if (options.memory === 'no' || Date.now() - askedAt >= FRESH) askedAt = Date.now();
+  if (!isOnline(await currentConnectivity())) return 'offline';
+  const user = await readUser();
+  const answer: Answer<UserInfo> = user
+    ? await userInfoAPI2(user.token, '', options.zone ?? '', options.memory, options.suffix)
+    : { status: 401 };
+  if (before !== endings) return 'ended';
+  if (answer.status === 200 && answer.data) setGlobal({ userInfo: answer.data });
+  if (answer.status === undefined || !options.endsOn.includes(answer.status)) return answer;
+  endSession('expired');
+  return 'ended';
+}
+
+/** For who only shows the user information: asks for it unless someone else has done so since then. */
+export async function refreshUserInfo(since: number) {
+  if (askedAt < since) await loadUserInfo({ memory: 'no', endsOn: [], zone: timeZone() });
+}
+
+/** Every way out of a sign-in. No step waits for another, and a step that fails stops none. */
+export async function endSession(why: 'expired' | 'logout' | 'deleted', message?: string) {
+  const chosen = why !== 'expired';
+  endings += 1;
+  if (chosen) {
+    void quietly(cancelLocalNotification('22').then(cancelAllLocalNotifications));
+    forgetIntents();
+  }
+  forgetAnswers();
+  const stored = Promise.all([
+    quietly(TokenStore.set(AppKeys.REGISTER_RESPONSE, '')),
+    quietly(LocalStore.set(AppKeys.ISLOG, 'No')),
+    ...[AppKeys.lmpDate, AppKeys.selected_pregnancy_status, 'action'].map((key) =>
+      quietly(LocalStore.set(key, '')),
+    ),
+  ]);
+  // The login screen reads what is stored when it opens.
+  await Promise.all([stored, wait(why === 'logout' ? 1000 : 0)]);
+  goToLoginscreen(navigationRef);
+  if (message) setTimeout(() => fireSnackbar(message), 300);
+}
+
+const name = (value: string) => ({ name: value });
+
+/** What each change tells the other screens, in order. */
+const changes = {
+  language: (user_lang: string) => [
+    [AppKeys.REFRESHDASH, { name: 'changelanguage', user_lang }],
+    [AppKeys.userlang_schema, { user_lang }],
+  ],
+  programme: () => [
+    [AppKeys.REFRESHDASH, name('change_language')],
+    [AppKeys.RELOAD_LEFTMENU, name('change_language')],
+    [AppKeys.update_top_nav, name('updatetopnav')],
+  ],
+  course: () => [
+    [AppKeys.REFRESHDASH, name('change_language')],
+    [AppKeys.RELOAD_LEFTMENU, name('change_language')],
+  ],
+  pause: () => [[AppKeys.REFRESHDASH, name('change_language')]],
+  partner: () => [[AppKeys.REFRESHDASH, name('refresh_Dash_baby')]],
+  batch: () => [[AppKeys.REFRESHDASH, name('refresh_Dash_baby')]],
+  partnerAnswer: () => [[AppKeys.RELOAD_LEFTMENU, name('userinfo')]],
+  completion: () => [[AppKeys.RELOAD_LEFTMENU, name('refresh_menu')]],
+  name: (fullName: string) => [[AppKeys.NAME_UPDATE, name(fullName)]],
+} satisfies Record<string, (value: string) => (readonly [string, object])[]>;
+
+export function announce(change: keyof typeof changes, value = '') {
+  for (const [event, payload] of changes[change](value)) EventBus.emit(event as string, payload as object);
+}

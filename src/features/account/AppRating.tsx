@@ -1,0 +1,43 @@
+import { rateReviewAPI } from '@/api';
+import { useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { storePage } from '@/features/support/support';
+import { useLater } from '@/lib/useLater';
+import type { Language } from '@/domain/language';
+import { openOutside } from '@/platform/links';
+
+import { RatingDialog } from './RatingDialog';
+
+interface Props {
+  visible: boolean;
+  language: Language;
+  onClose(): void;
+}
+
+/** Five stars belong in the store; with fewer she tells us what is missing. */
+export function AppRating({ visible, language, onClose }: Props) {
+  const { busy, run } = useAccountCall();
+  const later = useLater();
+
+  const submit = async (stars: number, review: string) => {
+    if (stars === 5) {
+      onClose();
+      void openOutside(storePage);
+      return;
+    }
+    const answer = await run(({ user_key, token }) => rateReviewAPI(user_key, stars, review, token));
+    if (!answer) return;
+    onClose();
+    later(700, () => fireSnackbar(answer.message));
+  };
+
+  return (
+    <RatingDialog
+      visible={visible}
+      language={language}
+      busy={busy}
+      onCancel={onClose}
+      onSubmit={(stars, review) => void submit(stars, review)}
+    />
+  );
+}

@@ -1,0 +1,45 @@
+import { logoutAPI } from '@/api';
+import { endSession, useAccountCall } from '@/core/session/session';
+import { getString } from '@/texts/menu';
+import { whenOnline } from '@/core/whenOnline';
+import { Dialog } from '@/components/overlays/Dialog';
+import type { Language } from '@/domain/language';
+
+interface Props {
+  visible: boolean;
+  language: Language;
+  onClose(): void;
+  /** The server has let her go; the phone forgets her next. */
+  onLeaving?(): void;
+}
+
+/** Signs her out on the server first, and only then on the phone. */
+export function LogoutDialog({ visible, language, onClose, onLeaving }: Props) {
+  const { busy, run } = useAccountCall();
+  const toggleModal = () => void whenOnline(onClose);
+
+  const logOut = () =>
+    run(async ({ token }) => {
+      const answer = await logoutAPI(token);
+      // 401: that sign-in is gone already.
+      if (answer.status !== 200 && answer.status !== 401) return answer;
+      onLeaving?.();
+      await endSession('logout');
+      return { status: 200 };
+    });
+
+  return (
+    <Dialog
+      visible={visible}
+      language={language}
+      title={getString(language, 'logout_title')}
+      text={getString(language, 'logout_dialog')}
+      onClose={toggleModal}
+      actions={[
+        { label: getString(language, 'yes'), onPress: () => void logOut() },
+        { label: getString(language, 'later'), onPress: toggleModal },
+      ]}
+      busy={busy}
+    />
+  );
+}

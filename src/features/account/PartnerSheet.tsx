@@ -1,0 +1,176 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { cancelSavePartnerAPI, savePartnerAPI, sendPartnerRequestAPI } from '@/api';
+import { setGlobal, useGlobal } from '@/core/globalState';
+import { announce, useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/partner';
+import { whenOnline } from '@/core/whenOnline';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { GradientButton } from '@/components/GradientButton';
+import { Loader } from '@/components/overlays/Loader';
+import { Text } from '@/components/Text';
+import { TextInputWithCountryCode } from '@/components/fields/TextInputWithCountryCode';
+import { TextInputWithShadow } from '@/components/fields/TextInputWithShadow';
+import { AppKeys } from '@/domain/appKeys';
+import { isNoNumber, typedNumber } from '@/domain/dialCodes';
+import { asLanguage, type Language } from '@/domain/language';
+import { isValidPhone } from '@/domain/phone';
+import { filled } from '@/domain/userInfo';
+import { AppColors, facesOf } from '@/theme';
+import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
+import { LoginStyle } from '@/theme/sheets/LoginStyle';
+
+export interface PartnerSheetRef {
+  /** Withdraws her own pending request at once; without one it asks for the partner's number. */
+  press(): void;
+}
+
+interface Props {
+  ref: Ref<PartnerSheetRef>;
+  /** A request was sent or withdrawn; the home tab hears of it 300 ms later. */
+  onChanged?(): void;
+}
+
+/** Behind the entry that `partnerEntry` names: inviting her partner, or taking the invitation back. */
+export function PartnerSheet({ ref, onChanged }: Props) {
+  const info = useGlobal('userInfo');
+  const sheet = useRef<BottomSheetRef>(null);
+  const [dial, setDial] = useState('91');
+  const { busy, run } = useAccountCall();
+  const close = () => sheet.current?.close();
+
+  const changed = () => {
+    onChanged?.();
+    setTimeout(() => announce('partner'), 300);
+  };
+
+  const cancel = async (key: string) => {
+    if (!(await run(({ token }) => cancelSavePartnerAPI(key, token)))) return;
+    if (info) setGlobal({ userInfo: { ...info, myRequest: '' } });
+    changed();
+  };
+
+  useImperativeHandle(ref, () => ({
+    press() {
+      const own = filled(info?.myRequest);
+      if (own) void cancel(own.key ?? '');
+      else void whenOnline(() => sheet.current?.show());
+    },
+  }));
+
+  return (
+    <>
+      <BottomSheetNew ref={sheet} height={290} radius={24} onRequestClose={close}>
+        <Form
+          language={asLanguage(info?.user_lang)}
+          dial={dial}
+          onDial={setDial}
+          onSent={() => {
+            close();
+            changed();
+          }}
+        />
+      </BottomSheetNew>
+      <Loader isLoading={busy} />
+    </>
+  );
+}
+
+interface FormProps {
+  language: Language;
+  dial: string;
+  onDial(dial: string): void;
+  onSent(): void;
+}
+
+/** Starts anew each time the sheet opens; only the dial code stays. */
+function Form({ language, dial, onDial, onSent }: FormProps) {
+  const [number, setNumber] = useState('');
+  const [name, setName] = useState('');
+  /** The server does not know the number, so it needs a name. */
+  const [isNew, setNew] = useState(false);
+  const { busy, run } = useAccountCall();
+  const { w400, w500 } = facesOf(language);
+  const say = (key: Parameters<typeof getString>[1]) =>
+    fireSnackbar(getString(language, key), AppColors.red_color);
+
+  const type = (text: string) => {
+    if (isNoNumber(text)) say('number_wrong');
+    setNumber(typedNumber(text, dial));
+  };
+
+  const sendNumber = async () => {
+    if (!dial.trim()) return say('code_missing');
+    if (!number) return say('number_missing');
+    if (!isValidPhone(dial, number)) return say('number_wrong');
+    const answer = await run(({ token }) => sendPartnerRequestAPI(dial + number, token));
+    if (answer?.status !== 200) return;
+    if (Number(answer.is_new_patner) === 1) setNew(true);
+    else onSent();
+  };
+
+  const sendName = async () => {
+    if (!name.trim()) return say('name_missing');
+    if (!AppKeys.NAME.test(name.trim())) return say('name_wrong');
+    if (await run(({ token }) => savePartnerAPI(name, number, dial, token))) onSent();
+  };
+
+  const submit = () => void whenOnline(isNew ? sendName : sendNumber);
+
+  return (
+    <View style={styles.form}>
+      <View style={LanguageStyle.underLine} />
+      <Text style={[LoginStyle.dateHeadText, styles.title, { fontFamily: w500 }]} role="heading">
+        {getString(language, isNew ? 'new_head' : 'add_partner_head')}
+      </Text>
+      {isNew ? (
+        <TextInputWithShadow
+          key="name"
+          autoFocus
+          styleMain={LoginStyle.inputView}
+          styleTextInput={[LoginStyle.inputText, styles.name]}
+          value={name}
+          onChangeText={setName}
+          placeHolder={getString(language, 'full_name')}
+          placeholderTextColor={AppColors.LIGHT_GRAY}
+          returnKeyType="done"
+          onSubmitEditing={submit}
+        />
+      ) : (
+        <TextInputWithCountryCode
+          styleMain={LoginStyle.inputViewMargin}
+          plusTextStyle={LoginStyle.plusText}
+          styleTextInputCode={LoginStyle.inputTextCode}
+          valueCode={dial}
+          onChangeTextCode={onDial}
+          keyboardTypeCode="phone-pad"
+          maxLengthCode={3}
+          styleTextInput={LoginStyle.inputText}
+          value={number}
+          onChangeText={type}
+          placeHolder={getString(language, 'add_partner_mobile')}
+          placeholderTextColor={AppColors.LIGHT_GRAY}
+          keyboardType="phone-pad"
+          returnKeyType="done"
+          onSubmitEditing={submit}
+        />
+      )}
+      <GradientButton
+        title={getString(language, 'send')}
+        onPress={submit}
+        style={styles.button}
+        textStyle={{ fontFamily: w400 }}
+      />
+      <Loader isLoading={busy} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  form: { paddingHorizontal: 16 },
+  title: { lineHeight: 24 },
+  name: { flex: 0 },
+  button: { paddingHorizontal: 40, marginTop: 28 },
+});

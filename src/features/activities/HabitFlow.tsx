@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { habitFeedbackListAPI, habitImprovmentListAPI, selectUserImprovmentHabitAPI } from '@/api';
+import { setGlobal, setLoadActivityModuleFromDetail, type HabitRequest } from '@/core/globalState';
+import { navigate } from '@/core/navigation/navigationRef';
+import { openHabitCourse } from './openActivity';
+import { useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/activity';
+import { whenOnline } from '@/core/whenOnline';
+import type { HabitWeek } from '@/domain/records/activities';
+import type { HabitChoice, HabitFeedbackQuestion } from '@/domain/records/content';
+import { listOf } from '@/domain/records/listOf';
+
+import { Loader } from '@/components/overlays/Loader';
+import { HabitDialog } from './HabitDialog';
+
+const end = () => setGlobal({ habitRequest: null });
+const open = (screen: string, params: object) => navigate('DashboardNavigatorNew', { screen, params });
+
+/** What a planner is asked before her habit's course: which habit it is this week, or how the last one went. */
+export default function HabitFlow({ request }: { request: HabitRequest }) {
+  return request.step === 'choose' ? <Choice {...request} /> : <Feedback {...request} />;
+}
+
+function Feedback({ item }: HabitRequest) {
+  const { key } = item.is_open_popup as HabitWeek;
+  const { busy, run } = useAccountCall();
+  const load = useEffectEvent(() => run(({ token }) => habitFeedbackListAPI(key, token)));
+  const ask = useEffectEvent((questions: HabitFeedbackQuestion[]) => {
+    const feedbackList = questions.map((question) => ({ ...question, feedbackText: '' }));
+    open('GiveHabitFeedback', { feedbackList, habitFeebackMainKey: key });
+  });
+
+  useEffect(() => {
+    void load().then((answer) => {
+      end();
+      if (answer) ask(listOf(answer.data));
+    });
+  }, []);
+
+  return <Loader isLoading={busy} />;
+}
+
+function Choice({ launch, replace }: HabitRequest) {
+  const { user_key, current_day, module_key, user_lang } = launch;
+  const { busy, run } = useAccountCall();
+  const [choices, setChoices] = useState<HabitChoice[] | null>(null);
+  const [chosen, setChosen] = useState<HabitChoice | null>(null);
+
+  const load = useEffectEvent(() =>
+    run(({ token }) => habitImprovmentListAPI(user_key, current_day, module_key, token)),
+  );
+  useEffect(() => {
+    void load().then((answer) => (answer ? setChoices(listOf(answer.data)) : end()));
+  }, []);
+
+  const submit = async () => {
+    if (!chosen) return fireSnackbar(getString(user_lang, 'habit_submit_validation'));
+    const { key, title: habitImrovmentTitle } = chosen;
+    const assessmentList = listOf(chosen.assessmentList);
+    if (assessmentList.length) {
+      end();
+      return open('HabitImpromentAssesment', {
+        ...launch,
+        habitImrovmentKey: key,
+        habitImrovmentTitle,
+        assessmentList,
+      });
+    }
+    const answer = await run(({ token }) =>
+      selectUserImprovmentHabitAPI(user_key, current_day, module_key, key, token),
+    );
+    if (!answer) return;
+    end();
+    setLoadActivityModuleFromDetail({ loadActivityModuleFromDetail: true });
+    const { habit_day, data } = answer;
+    const day = habit_day || (data && 'habit_day' in data && data.habit_day) || 1;
+    await openHabitCourse({ ...launch, habitImrovmentTitle }, day, { replace });
+  };
+
+  if (!choices) return <Loader isLoading={busy} />;
+  return (
+    <HabitDialog
+      language={user_lang}
+      choices={choices}
+      chosen={chosen}
+      onChoose={setChosen}
+      onSubmit={submit}
+      onClose={() => void (replace ? end() : whenOnline(end))}
+      busy={busy}
+    />
+  );
+}

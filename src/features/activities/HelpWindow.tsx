@@ -1,0 +1,68 @@
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import type { ModuleLaunchParams } from '@/domain/records/activities';
+import { listOf } from '@/domain/records/listOf';
+import { AppColors, height_layout } from '@/theme';
+import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
+
+import CustomWebView from '@/components/pages/CustomWebView';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { Text } from '@/components/Text';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
+
+type Tutorials = ModuleLaunchParams['tutorialsInfo'];
+
+/** Whether an activity has help to show. */
+export const hasHelp = (tutorials: Tutorials): boolean => {
+  const [tutorial] = listOf(tutorials);
+  return !!(tutorial?.content || tutorial?.url);
+};
+
+interface Props {
+  visible: boolean;
+  tutorials: Tutorials;
+  onClose(): void;
+}
+
+/** How an activity is done: a video and a text. */
+export function HelpWindow({ visible, tutorials, onClose }: Props) {
+  const [tutorial] = listOf(tutorials);
+  return (
+    <ModalLayer visible={visible} onBack={onClose}>
+      <View style={styles.veil}>
+        <View style={[sheet.modalContent, styles.card]}>
+          <Text style={sheet.modalTitle} role="heading">
+            Help
+          </Text>
+          <LinkPlayer link={tutorial?.url} share={0.25} />
+          {!!tutorial?.content && (
+            <ScrollView style={styles.text}>
+              <CustomWebView html={tutorial.content} />
+            </ScrollView>
+          )}
+          <Pressable
+            role="button"
+            onPress={onClose}
+            style={({ pressed }) => [sheet.modalButton, styles.button, pressed && styles.pressed]}
+          >
+            <Text style={sheet.modalButtonText}>Close</Text>
+          </Pressable>
+        </View>
+      </View>
+    </ModalLayer>
+  );
+}
+
+const styles = StyleSheet.create({
+  veil: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 16,
+    backgroundColor: AppColors.modelBackground,
+  },
+  card: { maxWidth: '100%', alignItems: 'center', borderWidth: 0, borderRadius: 20 },
+  text: { alignSelf: 'stretch', flexGrow: 0, maxHeight: height_layout(35), marginTop: 8 },
+  button: { width: 'auto', minWidth: 120, height: 44, backgroundColor: AppColors.THEME_PINK },
+  pressed: { opacity: 0.8 },
+});

@@ -1,0 +1,41 @@
+import { useEffect, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { usePress } from '@/core/usePress';
+import { hasPermission, openNotificationSettings, requestPermission } from '@/platform/notifications';
+
+/** Once she has turned notifications on, the slide says so for a moment before it goes. */
+const thanksFor = 5000;
+
+/** Whether the app may remind her; looked at again whenever she comes back to the app. */
+export function useNotificationPrompt(refused: string) {
+  const [state, setState] = useState<'unknown' | 'off' | 'justOn' | 'on'>('unknown');
+  const { busy, press } = usePress();
+
+  useEffect(() => {
+    const check = () =>
+      void hasPermission().then((allowed) =>
+        setState((last) => (!allowed ? 'off' : last === 'justOn' ? last : 'on')),
+      );
+    check();
+    const subscription = AppState.addEventListener('change', (now) => now === 'active' && check());
+    return () => subscription.remove();
+  }, []);
+
+  useEffect(() => {
+    if (state !== 'justOn') return;
+    const timer = setTimeout(() => setState('on'), thanksFor);
+    return () => clearTimeout(timer);
+  }, [state]);
+
+  const turnOn = () =>
+    press(async () => {
+      if ((await requestPermission()) || (await hasPermission())) return setState('justOn');
+      // Who has refused once is not asked again: only the phone's settings help then.
+      if (!(await openNotificationSettings())) fireSnackbar(refused);
+    });
+
+  const isKnown = state !== 'unknown';
+  return { isKnown, isShown: state === 'off' || state === 'justOn', isOn: state === 'justOn', busy, turnOn };
+}

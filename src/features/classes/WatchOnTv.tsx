@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { classWatchAPi, type Pairing } from '@/api';
+import { useAccountCall } from '@/core/session/session';
+import { useLater } from '@/lib/useLater';
+import { Loader } from '@/components/overlays/Loader';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { Text } from '@/components/Text';
+import { AppColors, AppFonts, hitSlop } from '@/theme';
+
+import { BigScreenBottomSheet } from './BigScreenBottomSheet';
+
+interface Props {
+  /** "live_yoga", "weekly_expert_class" or "event". */
+  classType: string;
+  classKey?: string;
+  eventKey?: string;
+  /** White, for a dark ground. */
+  onDark?: boolean;
+}
+
+/** The way to a bigger screen, under the button that joins on the phone. */
+export function WatchOnTv({ classType, classKey, eventKey = '', onDark = false }: Props) {
+  const { busy, run } = useAccountCall();
+  const [pairing, setPairing] = useState<Pairing>({});
+  const [showBigScreen, setShowBigScreen] = useState(false);
+  const later = useLater();
+
+  const watch = async () => {
+    const answer = await run(({ token }) =>
+      classWatchAPi(classType, 'laptop', classKey, eventKey, '', token),
+    );
+    if (!answer) return;
+    setPairing(answer.data ?? {});
+    // A phone shows no window while another one goes.
+    later(500, () => setShowBigScreen(true));
+  };
+
+  return (
+    <View style={styles.place}>
+      {!onDark && <Text style={styles.or}>OR</Text>}
+      <Pressable
+        role="button"
+        style={styles.link}
+        hitSlop={hitSlop(8, 12, 8, 12)}
+        onPress={() => void watch()}
+      >
+        <Text style={[styles.label, onDark && styles.white]}>Watch on TV/Laptop</Text>
+      </Pressable>
+      <ModalLayer visible={busy}>
+        <Loader isLoading />
+      </ModalLayer>
+      <BigScreenBottomSheet
+        visible={showBigScreen}
+        onClose={() => setShowBigScreen(false)}
+        displayUrl={pairing.pairing_url}
+        pairingCode={String(pairing.pairing_code ?? '')}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { alignItems: 'center', paddingTop: 4 },
+  or: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 10, lineHeight: 13, color: AppColors.LIGHT_GRAY },
+  link: { minHeight: 28, justifyContent: 'center' },
+  label: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 13,
+    textDecorationLine: 'underline',
+    color: AppColors.THEME_PINK,
+  },
+  white: { color: AppColors.white_pure },
+});

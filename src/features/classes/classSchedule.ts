@@ -1,0 +1,95 @@
+import { allScheduledClassesAndEvent } from '@/api';
+import {
+  findLive,
+  webinarClass,
+  weeklyClasses,
+  weeklyGroup,
+  yogaClasses,
+  yogaGroups,
+  type ClassItem,
+  type Kind,
+} from '@/domain/liveClasses';
+import type { ClassSchedule, ClassWebinarVideo, WeeklyClassItem } from '@/domain/records/classes';
+import { recordOf } from '@/domain/records/listOf';
+import type { UserInfo } from '@/domain/records/user';
+import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { LocalStore } from '@/platform/stores';
+
+import { getGlobal, setResponseOfScheduledAPI } from '@/core/globalState';
+import { inTurn } from '@/lib/inTurn';
+import { remindOfClasses, remindOfWorkshops } from '@/features/reminders/reminders';
+import { readUser } from '@/core/session/user';
+
+const keptSchedule = () => getGlobal('responseOfSchduledAPI')?.responseOfSchduledAPI.data;
+
+/** What an answer leaves out, and classes where it has none, stay as they were. */
+function withLastGood(schedule: ClassSchedule): ClassSchedule {
+  const last = keptSchedule();
+  return {
+    ...last,
+    ...schedule,
+    ...(yogaGroups(schedule).length === 0 && { yogaClassSchedule: last?.yogaClassSchedule }),
+    ...(!weeklyGroup(schedule) && { weeklyExpertClassSchedule: last?.weeklyExpertClassSchedule }),
+  };
+}
+
+/**
+ * Asks the server for her classes and workshops, keeps them for the whole dashboard and renews their reminders. Done
+ * when they are known or can't be had: then the last good ones stay.
+ */
+export const loadClassSchedule = (
+  { current_trimesters }: UserInfo,
+  workshopLanguage: string,
+): Promise<void> =>
+  inTurn('class schedule', async () => {
+    const user = await readUser();
+    if (!user || !isOnline(await currentConnectivity())) return;
+    const answer = await allScheduledClassesAndEvent(
+      user.token,
+      'paid',
+      'event',
+      current_trimesters,
+      ['event', 'yoga', 'expert_class'],
+      'no',
+      `?eventLang=${workshopLanguage}`,
+    );
+    if (answer.status !== 200 || !answer.data) return;
+    // She may have signed out meanwhile.
+    if ((await readUser())?.token !== user.token) return;
+    setResponseOfScheduledAPI({ responseOfSchduledAPI: { ...answer, data: withLastGood(answer.data) } });
+    await remindOfClasses(answer.data);
+    await remindOfWorkshops(answer.data);
+  });
+
+/** She has declared her health: nothing asks her again before the next answer says so. */
+export function keepDeclaration() {
+  const kept = getGlobal('responseOfSchduledAPI')?.responseOfSchduledAPI;
+  const yoga = recordOf(kept?.data?.yogaClassSchedule);
+  if (!kept || !yoga) return;
+  const yogaClassSchedule = { ...yoga, is_declaration_accept: 1 };
+  setResponseOfScheduledAPI({
+    responseOfSchduledAPI: { ...kept, data: { ...kept.data, yogaClassSchedule } },
+  });
+}
+
+/** The expert class that the user information announces, until it is over; then it is marked and stays out for good. */
+export async function announcedClass(webinar?: ClassWebinarVideo): Promise<WeeklyClassItem | null> {
+  const found = webinarClass(webinar, new Date());
+  if (!found) return null;
+  if (found.over) await LocalStore.set(found.markKey, '1');
+  return (await LocalStore.get(found.markKey)) === '1' ? null : found.item;
+}
+
+/** The class of a kind that can be joined at this moment. */
+export async function liveClass(kind: Kind, { classWebinarVideo }: UserInfo): Promise<ClassItem | null> {
+  const schedule = keptSchedule();
+  const live =
+    kind === 'yoga'
+      ? findLive('yoga', yogaClasses(yogaGroups(schedule)), new Date())
+      : findLive(
+          'weekly',
+          weeklyClasses(weeklyGroup(schedule), await announcedClass(classWebinarVideo)),
+          new Date(),
+        );
+  return live?.item ?? null;
+}

@@ -1,0 +1,159 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import dayjs from 'dayjs';
+import { useState } from 'react';
+import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { getYogaQuestionList } from '@/api';
+import type { DashboardRoutes } from '@/core/navigation/routes';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
+import EmptyData from './EmptyData';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/overlays/Loader';
+import { Text } from '@/components/Text';
+import type { YogaQuestion } from '@/domain/records/content';
+import type { Num } from '@/domain/records/envelope';
+import { listOf } from '@/domain/records/listOf';
+import { AppColors, AppFonts, lifted, scale } from '@/theme';
+import { AskedByOtherStyle as sheet } from '@/theme/sheets/AskedByOtherStyle';
+
+interface Props {
+  /** Her own questions, or those of all members. */
+  owned: boolean;
+  /** She can ask a question from here. */
+  canAsk?: boolean;
+}
+
+/** Questions to the yoga teachers; a tap opens the answers. */
+export function QuestionList({ owned, canAsk = true }: Props) {
+  const navigation = useNavigation<NavigationProp<DashboardRoutes>>();
+  const [questions, setQuestions] = useState<YogaQuestion[] | null>(null);
+  const [userKey, setUserKey] = useState<Num>('');
+
+  useReloadOnFocus(async () => {
+    const user = await readUser();
+    setUserKey(user?.user_key ?? '');
+    const [limit, kind] = owned ? (['100', 'owned'] as const) : (['1000', 'all'] as const);
+    const answer = await whenOnline(() =>
+      getYogaQuestionList('0', limit, kind, user?.token ?? '').catch(() => null),
+    );
+    setQuestions(answer?.status === 200 ? listOf(answer.data) : []);
+  });
+
+  const ask = () => void whenOnline(() => navigation.navigate('AskYogaCommunityQuestion', {}));
+  const open = ({ key }: YogaQuestion) =>
+    void whenOnline(() => navigation.navigate('ViewCommunityQuetionDetail', { question_key: key }));
+
+  return (
+    <View style={styles.page}>
+      {questions === null && <Loader isLoading />}
+      {questions?.length === 0 && <EmptyData />}
+      {!!questions?.length && (
+        <FlatList
+          contentContainerStyle={styles.list}
+          data={questions}
+          keyExtractor={({ key }, index) => String(key ?? index)}
+          ListHeaderComponent={
+            canAsk ? (
+              <Pressable role="button" style={styles.write} onPress={ask}>
+                <LineIcon name="pencil" size={20} color={AppColors.THEME_PINK} />
+                <Text style={styles.writeText}>Write your question</Text>
+              </Pressable>
+            ) : null
+          }
+          renderItem={({ item }) => (
+            <QuestionCard
+              question={item}
+              isOwn={String(item.user_key) === String(userKey)}
+              onPress={() => open(item)}
+            />
+          )}
+        />
+      )}
+      {canAsk && (
+        <Pressable
+          role="button"
+          aria-label="Ask a question"
+          style={[sheet.fabIconChat, styles.add]}
+          onPress={ask}
+        >
+          <Text style={styles.plus}>+</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+interface CardProps {
+  question: YogaQuestion;
+  isOwn: boolean;
+  onPress(): void;
+}
+
+function QuestionCard({ question, isOwn, onPress }: CardProps) {
+  const { is_public, createdAt, media_file } = question;
+  const isPrivate = Number(is_public ?? 1) === 0;
+  return (
+    <Pressable
+      role="button"
+      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <Text style={styles.name}>{question.full_name}</Text>
+      <Text style={styles.date}>
+        {isPrivate ? '(privately)' : '(Publicly)'} | {dayjs(createdAt).format('DD MMM-YYYY hh:mm A')}
+      </Text>
+      <Text style={styles.text}>Q : {question.yoga_question}</Text>
+      {!!media_file && <Image source={{ uri: media_file }} style={styles.picture} resizeMode="contain" />}
+      <View style={styles.foot}>
+        <LineIcon name="chat" size={18} color={AppColors.LIGHT_GRAY} />
+        <Text style={styles.count}>{question.total_replay ?? 0}</Text>
+        {isOwn && <Text style={styles.reply}>REPLY</Text>}
+      </View>
+    </Pressable>
+  );
+}
+
+const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_500: medium } = AppFonts;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.WHITE },
+  list: { gap: 12, paddingHorizontal: scale(16), paddingTop: 4, paddingBottom: 90 },
+  write: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: AppColors.white_pure,
+  },
+  writeText: { fontFamily: regular, fontSize: 15, color: AppColors.LIGHT_GRAY },
+  card: { padding: scale(14), borderRadius: 16, backgroundColor: AppColors.white_pure, ...lifted(2) },
+  pressed: { opacity: 0.75 },
+  name: { fontFamily: medium, fontSize: scale(15), color: AppColors.LinerSecound },
+  date: { marginTop: 2, fontFamily: regular, fontSize: scale(11), color: AppColors.LIGHT_GRAY },
+  text: {
+    marginTop: 8,
+    fontFamily: regular,
+    fontSize: scale(14),
+    lineHeight: scale(21),
+    color: AppColors.Search,
+  },
+  picture: { alignSelf: 'stretch', height: scale(180), marginTop: 10, borderRadius: 12 },
+  foot: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 10 },
+  count: { flex: 1, fontFamily: regular, fontSize: scale(13), color: AppColors.LIGHT_GRAY },
+  reply: {
+    paddingHorizontal: 14,
+    paddingVertical: 6,
+    borderRadius: 14,
+    overflow: 'hidden',
+    fontFamily: medium,
+    fontSize: 12,
+    color: AppColors.THEME_PINK,
+    backgroundColor: AppColors.LIGHT_PINK,
+  },
+  add: { bottom: 10, opacity: 0.95 },
+  plus: { fontFamily: regular, fontSize: 30, lineHeight: 34, color: AppColors.white_pure },
+});

@@ -1,0 +1,89 @@
+import { useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { useIntentReplay } from '@/core/session/guest';
+import { joinWorkshop } from '@/features/workshops/joinWorkshop';
+import { useDashboardUser } from '@/core/session/useDashboardUser';
+import { pictures } from '@/assets/pictures';
+import { Pager } from '@/components/pages/Pager';
+import type { LiveSessionItem } from '@/domain/records/classes';
+import { AppColors, lifted } from '@/theme';
+
+import { LiveCard } from './LiveCard';
+import { useLiveNow } from './useLiveNow';
+
+/** What is live now, at the foot of the page `parentScreen`: the page scrolls above it. */
+export function LiveNowStripList({ parentScreen }: { parentScreen: string }) {
+  const user = useDashboardUser();
+  const { items, dismiss } = useLiveNow();
+  const [activeIndex, setActiveIndex] = useState(0);
+  const page = Math.min(activeIndex, Math.max(items.length - 1, 0));
+  const shown = items[page];
+
+  useIntentReplay(
+    'isFromBookEventAction',
+    user !== null,
+    ({ item }) => user && joinWorkshop(item as LiveSessionItem, user, parentScreen),
+    parentScreen,
+  );
+
+  if (!user || !shown) return null;
+  return (
+    <View style={styles.strip} role="region" aria-label="Live now">
+      <Pager page={page} onPage={setActiveIndex}>
+        {items.map((item, index) => (
+          <LiveCard
+            key={String(item.event_key ?? index)}
+            item={item}
+            user={user}
+            parentScreen={parentScreen}
+          />
+        ))}
+      </Pager>
+      <Pressable
+        role="button"
+        aria-label="Close"
+        style={styles.close}
+        onPress={() => {
+          dismiss(shown);
+          setActiveIndex(0);
+        }}
+      >
+        <View style={styles.closeDisc}>
+          <Image source={pictures.ic_cancel} style={styles.closeMark} tintColor={AppColors.LIGHT_GRAY} />
+        </View>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    marginTop: 'auto',
+    paddingTop: 14,
+    paddingBottom: 4,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: AppColors.LIGHT_PINK,
+    ...lifted(10),
+  },
+  close: {
+    position: 'absolute',
+    top: -26,
+    right: 8,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  closeDisc: {
+    width: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: AppColors.white_pure,
+    ...lifted(3),
+  },
+  closeMark: { width: 16, height: 16 },
+});

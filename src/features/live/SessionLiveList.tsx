@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+
+import { useIntentReplay } from '@/core/session/guest';
+import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
+import { GradientButton } from '@/components/GradientButton';
+import { Blinking } from '@/components/motion/Blinking';
+import { Pager } from '@/components/pages/Pager';
+import { Text } from '@/components/Text';
+import { useNow } from '@/lib/useNow';
+import { isWatchOnTvOffered } from '@/domain/liveClasses';
+import { liveNow } from '@/domain/liveNow';
+import type { LiveSessionItem } from '@/domain/records/classes';
+import { AppColors, AppFonts } from '@/theme';
+
+import { joinLive, kindOf, titleOf } from './liveItem';
+import { WatchOnTv } from '@/features/classes/WatchOnTv';
+
+const parentScreen = 'SessionHome';
+
+/** What is live now, as pictures on top of the Session tab. */
+export function SessionLiveList() {
+  const user = useDashboardUser();
+  const now = useNow(15_000);
+  const [page, setPage] = useState(0);
+
+  useIntentReplay(
+    'isFromBookEventAction',
+    user !== null,
+    ({ item }) => user && joinLive(item as LiveSessionItem, user, parentScreen),
+    parentScreen,
+  );
+
+  const items = user ? liveNow(user.info, now, { eventsOnly: true, todayDecides: true }) : [];
+  if (!user || items.length === 0) return null;
+  return (
+    <View role="region" aria-label="Live now" style={styles.list}>
+      <Pager page={Math.min(page, items.length - 1)} onPage={setPage}>
+        {items.map((item, index) => (
+          <PictureCard key={String(item.event_key ?? index)} item={item} user={user} />
+        ))}
+      </Pager>
+    </View>
+  );
+}
+
+function PictureCard({ item, user }: { item: LiveSessionItem; user: DashboardUser }) {
+  const join = () => void joinLive(item, user, parentScreen);
+  const picture = item.large_image || item.profile_image;
+  const isTvOffered = !kindOf(item) && isWatchOnTvOffered(user.info.disable_watch_on_big_screen);
+
+  return (
+    // Its button says the same to who can't see the picture.
+    <Pressable accessible={false} focusable={false} style={styles.card} onPress={join}>
+      <ImageBackground source={picture ? { uri: picture } : undefined} style={styles.picture}>
+        <View style={styles.overlay}>
+          <View style={styles.texts}>
+            <Blinking half={800} lasts={Infinity}>
+              <Text style={styles.label}>{item.isLiveNowGlobalLabel}</Text>
+            </Blinking>
+            <Text style={styles.title} numberOfLines={2}>
+              {titleOf(item, user.info.user_type)}
+            </Text>
+          </View>
+          <View>
+            <GradientButton
+              title="Join Now"
+              style={styles.button}
+              textStyle={styles.buttonText}
+              onPress={join}
+            />
+            {item.main_type === 'event' && isTvOffered && (
+              <WatchOnTv classType="event" classKey={item.event_key} eventKey={item.event_key} onDark />
+            )}
+          </View>
+        </View>
+      </ImageBackground>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { marginTop: 16 },
+  card: {
+    marginHorizontal: 16,
+    overflow: 'hidden',
+    borderRadius: 16,
+    backgroundColor: AppColors.borderP,
+  },
+  picture: { minHeight: 180, justifyContent: 'flex-end' },
+  overlay: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    backgroundColor: 'rgba(0,0,0,0.6)',
+  },
+  texts: { flex: 1, gap: 2 },
+  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 12, color: AppColors.white_pure },
+  title: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_700,
+    fontSize: 16,
+    lineHeight: 22,
+    color: AppColors.white_pure,
+  },
+  button: { minHeight: 44, marginTop: 0, marginBottom: 0, paddingHorizontal: 18, borderRadius: 22 },
+  buttonText: { fontSize: 14 },
+});

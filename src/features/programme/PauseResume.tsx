@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { changeCourse, type CourseChange } from './courseChange';
+import { getGlobal, setGlobal, useGlobal } from '@/core/globalState';
+import { useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/menu';
+import { useLater } from '@/lib/useLater';
+import { whenOnline } from '@/core/whenOnline';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { LmpSheet } from './LmpSheet';
+import { Dialog } from '@/components/overlays/Dialog';
+import { Loader } from '@/components/overlays/Loader';
+import { Text } from '@/components/Text';
+import { utcDay, type Day } from '@/domain/day';
+import { asLanguage } from '@/domain/language';
+import { AppColors, facesOf } from '@/theme';
+
+interface Props {
+  visible: boolean;
+  /** Of the course in question, where that is not the one she follows. */
+  isPaused?: boolean;
+  /** Otherwise the question stays until the connection is back. */
+  closesOffline?: boolean;
+  onClose(): void;
+  /** The course now rests, or goes on. */
+  onChanged?(): void;
+}
+
+const paragraphs = {
+  pause: ['pause_dialog_one', 'pause_dialog_two', 'pause_dialog_three'],
+  resume: ['resume_dialog_one', 'resume_dialog_two'],
+} as const;
+
+/** Pauses her course after a question; to resume it she gives the first day of her last period anew. */
+export function PauseResume({ visible, isPaused, closesOffline, onClose, onChanged }: Props) {
+  const info = useGlobal('userInfo');
+  const lmpSheet = useRef<BottomSheetRef>(null);
+  const { busy, run } = useAccountCall();
+  const later = useLater();
+  const language = asLanguage(info?.user_lang);
+  const now: keyof typeof paragraphs = (isPaused ?? info?.is_app_stop === 'Pause') ? 'resume' : 'pause';
+  const [what, setWhat] = useState<keyof typeof paragraphs>(now);
+  // While the dialog fades out it still says what it asked.
+  if (visible && what !== now) setWhat(now);
+  const toggleModalPauseApp = () => (closesOffline ? onClose() : void whenOnline(onClose));
+
+  const change = async (wanted: CourseChange) => {
+    const answer = await run((user) => changeCourse(user, wanted));
+    if (!answer) return;
+    onClose();
+    // The next press must not turn the course back before the server's news arrives.
+    setGlobal({
+      userInfo: { ...getGlobal('userInfo'), is_app_stop: wanted.do === 'pause' ? 'Pause' : 'No' },
+    });
+    onChanged?.();
+    later(500, () => fireSnackbar(answer.message, AppColors.GREEN));
+  };
+
+  const confirm = () => {
+    if (what === 'pause') void change({ do: 'pause' });
+    else void whenOnline(() => lmpSheet.current?.show());
+  };
+
+  const resume = (lmp: Day) =>
+    void whenOnline(() => {
+      lmpSheet.current?.close();
+      onClose();
+      void change({ do: 'resume', lmp, type: info?.user_type === 'planner' ? 'planner' : 'pregnant' });
+    });
+
+  return (
+    <>
+      <Dialog
+        visible={visible}
+        language={language}
+        title={getString(language, `${what}_title`)}
+        onClose={toggleModalPauseApp}
+        actions={[
+          { label: getString(language, 'yes'), onPress: confirm },
+          { label: getString(language, 'no'), onPress: toggleModalPauseApp },
+        ]}
+        busy={busy}
+      >
+        <View style={styles.paragraphs}>
+          {paragraphs[what].map((key) => (
+            <Text key={key} style={[styles.text, { fontFamily: facesOf(language).w400 }]}>
+              {getString(language, key)}
+            </Text>
+          ))}
+        </View>
+      </Dialog>
+      <LmpSheet ref={lmpSheet} language={language} today={utcDay} shift={-1} onSubmit={resume} />
+      <Loader isLoading={busy && !visible} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  paragraphs: { gap: 8, marginTop: 4 },
+  text: { fontSize: 15, lineHeight: 23, color: AppColors.DARL_GRAY },
+});

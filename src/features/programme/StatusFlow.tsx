@@ -1,0 +1,69 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+
+import { changeCourse } from './courseChange';
+import { useGlobal } from '@/core/globalState';
+import { useAccountCall } from '@/core/session/session';
+import { getString } from '@/texts/header';
+import { whenOnline } from '@/core/whenOnline';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { LmpSheet } from './LmpSheet';
+import { Dialog } from '@/components/overlays/Dialog';
+import { localDay, type Day } from '@/domain/day';
+import { asLanguage } from '@/domain/language';
+
+export interface StatusFlowRef {
+  /** She asks to change her status: only a planner can, and only on the account's main phone. */
+  openPregStatusSheet(): void;
+  toggleModalUpgradePregnant(): void;
+}
+
+/** Turns a planner into a pregnant user: a question, the first day of her last period, and the change itself. */
+export function StatusFlow({ ref }: { ref: Ref<StatusFlowRef> }) {
+  const info = useGlobal('userInfo');
+  const [isAsked, setAsked] = useState(false);
+  const lmpSelectionUpgrade = useRef<BottomSheetRef>(null);
+  const { busy, run } = useAccountCall();
+  const language = asLanguage(info?.user_lang);
+
+  const toggleModalUpgradePregnant = () => void whenOnline(() => setAsked((asked) => !asked));
+  const openPregStatusSheet = () =>
+    void whenOnline(() => {
+      if (Number(info?.user_role_type) === 1 && info?.user_type === 'planner') setAsked(true);
+    });
+  useImperativeHandle(ref, () => ({ openPregStatusSheet, toggleModalUpgradePregnant }));
+
+  const upgrade = async (lmp: Day | null) => {
+    if (!(await run((user) => changeCourse(user, { do: 'upgrade', lmp, language })))) return;
+    setAsked(false);
+    lmpSelectionUpgrade.current?.close();
+  };
+  // A paused course gets its LMP when it is resumed.
+  const confirm = () =>
+    info?.is_app_stop === 'Pause' ? upgrade(null) : whenOnline(() => lmpSelectionUpgrade.current?.show());
+
+  return (
+    <>
+      <Dialog
+        visible={isAsked}
+        language={language}
+        title={getString(language, 'upgrade')}
+        text={getString(language, 'status_warning')}
+        onClose={toggleModalUpgradePregnant}
+        actions={[
+          { label: getString(language, 'yes'), onPress: () => void confirm() },
+          { label: getString(language, 'later'), onPress: toggleModalUpgradePregnant },
+        ]}
+        busy={busy}
+      />
+      <LmpSheet
+        ref={lmpSelectionUpgrade}
+        language={language}
+        today={localDay}
+        min={29}
+        max={280}
+        busy={busy}
+        onSubmit={(lmp) => void upgrade(lmp)}
+      />
+    </>
+  );
+}

@@ -1,0 +1,85 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { openCodeScreen, type CodeSent, type Phone, type SendTo } from './signIn';
+import { getString } from '@/texts/auth';
+import { useLater } from '@/lib/useLater';
+import { useStep, type Refused } from './useStep';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { GradientButton } from '@/components/GradientButton';
+import { Loader } from '@/components/overlays/Loader';
+import { Text } from '@/components/Text';
+import type { Language } from '@/domain/language';
+import { facesOf, height_layout } from '@/theme';
+import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
+import { LoginStyle } from '@/theme/sheets/LoginStyle';
+
+import { ChannelRows, hasSms, shownNumber, usualChannel } from './ChannelRows';
+
+interface Props {
+  /** `show` opens the sheet half a second later, at the usual way for her country. */
+  ref?: Ref<BottomSheetRef>;
+  language: Language;
+  phone: Phone;
+  /** Has the code sent: registers the number, or asks for another code. */
+  request(sendTo: SendTo): Promise<CodeSent | Refused>;
+  /** Takes the place of opening the screen on which she types the code. */
+  onSent?(sent: CodeSent): void;
+}
+
+/** Asks whether the one-time code shall come by SMS or WhatsApp, and has it sent. */
+export function OtpChannelSheet({ ref, language, phone, request, onSent = openCodeScreen }: Props) {
+  const sheet = useRef<BottomSheetRef>(null);
+  const [sendTo, setSendTo] = useState<SendTo>('sms');
+  const { busy, run } = useStep();
+  const later = useLater();
+  const { w300, w400 } = facesOf(language);
+
+  const close = () => sheet.current?.close();
+  useImperativeHandle(ref, () => ({
+    show() {
+      setSendTo(usualChannel(phone.dial));
+      later(500, () => sheet.current?.show());
+    },
+    close,
+  }));
+
+  const requestOtp = async () => {
+    const sent = await run(() => request(sendTo));
+    if (!sent) return;
+    close();
+    onSent(sent);
+  };
+
+  return (
+    <BottomSheetNew ref={sheet} height={height_layout(47)} radius={0} onRequestClose={close}>
+      <View style={LoginStyle.calenderBSheetView}>
+        <View style={LanguageStyle.underLine} />
+        {hasSms(phone.dial) && (
+          <Text style={[LoginStyle.changePregStatusSheetHeadText, { fontFamily: w400 }]} role="heading">
+            {getString(language, 'select_one')}
+          </Text>
+        )}
+        <View style={styles.number}>
+          <Text style={[LoginStyle.mobileNoLabelOtp, { fontFamily: w300 }]}>
+            {getString(language, 'mobile_no')}
+          </Text>
+          <Text style={LoginStyle.mobileNoLabelOtpTheme}>{shownNumber(phone)}</Text>
+        </View>
+        <ChannelRows language={language} dial={phone.dial} sendTo={sendTo} onChange={setSendTo} />
+        <GradientButton
+          title={getString(language, 'request_otp')}
+          onPress={requestOtp}
+          style={styles.button}
+          textStyle={{ fontFamily: w400 }}
+        />
+        <Loader isLoading={busy} />
+      </View>
+    </BottomSheetNew>
+  );
+}
+
+const styles = StyleSheet.create({
+  number: { flexDirection: 'row', alignItems: 'center', marginLeft: 15, marginTop: 25, marginBottom: 10 },
+  button: { paddingHorizontal: 30, marginTop: 20 },
+});

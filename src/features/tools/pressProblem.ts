@@ -1,0 +1,27 @@
+import { askSignIn } from '@/core/session/guest';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import type { Opener } from './pressTool';
+import type { Problem } from '@/domain/records/user';
+import { AppColors } from '@/theme';
+
+/** Opens the quick solutions of a problem, `group` being the name of those around it; a guest signs in first. */
+export function pressProblem(
+  problem: Problem | undefined,
+  group: string | undefined,
+  { her, parentScreen, navigation }: Opener,
+) {
+  if (!problem) return fireSnackbar('Invalid data received', AppColors.red_color);
+  if (her.isGuestUser) {
+    const intent = { parentScreen, screenName: 'ProblemLanding', item: problem, itemId: problem.id };
+    return askSignIn({ isFromProblemAction: { ...intent, dailyProblem: group } });
+  }
+  if (!problem.problem_description) return fireSnackbar('No information found', AppColors.red_color);
+  return navigation.navigate('QuickSolutions', {
+    dailyProblemId: problem.id,
+    dailyProblemTitle: problem.problem_name || 'Unknown Title',
+    dailyProblemDescription: problem.problem_description,
+    dailyProblem: group || {},
+    dailyProblemBanner: problem.problem_banner || [],
+    dailyProblemVideo: problem.daily_problem_videos || [],
+  });
+}

@@ -1,0 +1,25 @@
+import { askSignIn } from '@/core/session/guest';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
+import type { UserContextParams } from '@/domain/records/user';
+
+import type { Tool } from './tools';
+
+export interface Opener {
+  her: UserContextParams;
+  /** The screen that offers it. */
+  parentScreen: 'HomeScreen' | 'LandingScreen';
+  navigation: { navigate(route: string, params?: object): void };
+}
+
+/** Opens a tool; a guest signs in first. */
+export const pressTool = (tool: Tool, { her, parentScreen, navigation }: Opener) =>
+  whenOnline(async () => {
+    if (her.isGuestUser) {
+      const intent = { parentScreen, screenName: 'SmartTools', item: tool, itemId: tool.id };
+      return askSignIn({ isFromToolsAction: intent });
+    }
+    const known = { ...her, token: (await readUser())?.token };
+    const params = tool.params?.map((name) => [name, known[name]]);
+    navigation.navigate(tool.route, params && Object.fromEntries(params));
+  });

@@ -1,0 +1,55 @@
+import { LocalStore } from '@/platform/stores';
+
+import { fireSnackbar } from '@/components/overlays/snackbar';
+
+/** What the tools keep on the phone. Every value is a text; a key is stored under its own name. */
+const names = [
+  // The water calculator
+  'WATER_TARGET',
+  'WATER_TARGET_COMPLETED',
+  'RIBBON_WATER_TARGET', // the target that was celebrated last
+  'WATER_NOTIFICATION_STATUS',
+  'WATER_NOTIFICATION_TIME',
+  'WATER_RESET_TOKEN', // in seconds since 1970
+  // The walk
+  'STEP_GOAL',
+  'STEP_COMPLETED',
+  'STEP_TIME', // in seconds
+  'STEP_ACTIVE',
+  'STEP_RESET_TOKEN', // in seconds since 1970
+  // Om chanting
+  'AUM_TIME', // in minutes
+  'AUM_SPEED',
+  // JSON: { images: [{ image, shareImageUri }] }, oldest first
+  'PHOTO_MEMORY_ARRAY',
+  // Kept free for the tools to come
+  'BABY_WEEK',
+  'BABY_SIZE',
+  'SET_USER_DATA',
+  'SET_USER_TOKEN',
+  'SET_USER_ID',
+] as const;
+
+export type ToolKey = (typeof names)[number];
+
+export const ToolKeys = Object.fromEntries(names.map((name) => [name, name])) as {
+  [Name in ToolKey]: Name;
+};
+
+/** The stored text, null without one. A store that fails tells her so. */
+export async function getData({ key }: { key: string }): Promise<string | null> {
+  try {
+    return (await LocalStore.get(key)) || null;
+  } catch {
+    fireSnackbar('Error getting data');
+    return null;
+  }
+}
+
+export async function storeData(key: string, value: string): Promise<void> {
+  try {
+    await LocalStore.set(key, value);
+  } catch {
+    fireSnackbar('Error saving data');
+  }
+}

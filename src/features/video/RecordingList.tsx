@@ -1,0 +1,180 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { EventBus } from '@/core/events';
+import { askSignIn } from '@/core/session/guest';
+import type { DashboardUser } from '@/core/session/useDashboardUser';
+import { whenOnline } from '@/core/whenOnline';
+import { pictures } from '@/assets/pictures';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/overlays/Loader';
+import NoData from '@/features/content/NoData';
+import { Text, TextInput } from '@/components/Text';
+import { AppKeys } from '@/domain/appKeys';
+import { asLanguage } from '@/domain/language';
+import type { SessionItem } from '@/domain/records/content';
+import type { Num } from '@/domain/records/envelope';
+import { isPaused } from '@/domain/userInfo';
+import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
+
+import { LinkPlayer } from './LinkPlayer';
+import { searchRecordings, useRecordings } from './useRecordings';
+import { useVideoLink } from './useVideoLink';
+
+export interface RecordingOptions {
+  /** What `NoData` tells of an answer without a list. */
+  refused?: 0 | 1;
+  /** A recording without a link tells a guest to sign in, or her that her course is paused. */
+  asksSignIn?: boolean;
+  tellsPause?: boolean;
+  /** The card of the recording that plays stands out. */
+  marksPlaying?: boolean;
+  /** The key of the recording that opens by itself. */
+  playFirst?: Num;
+}
+
+interface Props extends RecordingOptions {
+  categoryKey?: Num;
+  user: DashboardUser;
+}
+
+/** The recordings of a category to search and to play. The player stands above them until she leaves the tab. */
+export function RecordingList({ categoryKey, user: { info, isGuest }, ...options }: Props) {
+  const { refused = 0, asksSignIn, tellsPause, marksPlaying, playFirst } = options;
+  const loaded = useRecordings(categoryKey, refused);
+  const player = useVideoLink();
+  const [search, setSearch] = useState('');
+  const { w400, w500 } = facesOf(asLanguage(info.user_lang));
+
+  const isFocused = useIsFocused();
+  const close = useEffectEvent(() => player.close());
+  useEffect(() => (isFocused ? () => close() : undefined), [isFocused]);
+  useEffect(() => EventBus.on(AppKeys.STOP_VIDEO, () => close()), []);
+
+  const openFirst = useEffectEvent(() => {
+    const first = loaded?.items.find(({ key }) => String(key) === String(playFirst));
+    if (first?.url) player.open(first.url);
+  });
+  const isThere = !!loaded?.items.length;
+  useEffect(() => {
+    if (isThere && playFirst !== undefined) openFirst();
+  }, [isThere, playFirst]);
+
+  const play = ({ url }: SessionItem) => {
+    if (url) return player.open(url);
+    return whenOnline(() => {
+      if (isGuest && asksSignIn) return void askSignIn();
+      if (tellsPause && isPaused(info)) EventBus.emit(AppKeys.live_class_events, { name: 'pause_dialog' });
+    });
+  };
+
+  if (!loaded) return <Loader isLoading />;
+  if (loaded.failure !== null) {
+    return (
+      <NoData
+        statusCode={loaded.failure}
+        currentDay={loaded.currentDay ?? info.current_day}
+        segment="seesion"
+      />
+    );
+  }
+  return (
+    <View style={styles.page}>
+      <LinkPlayer link={player.link} />
+      <FlatList
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        data={searchRecordings(loaded.items, search)}
+        keyExtractor={({ key }, index) => String(key ?? index)}
+        ListHeaderComponent={
+          <View style={styles.search}>
+            <LineIcon name="search" size={20} color={AppColors.Search} />
+            <TextInput
+              style={styles.input}
+              placeholder="Search"
+              aria-label="Search"
+              placeholderTextColor={AppColors.Search}
+              value={search}
+              onChangeText={setSearch}
+            />
+          </View>
+        }
+        ListEmptyComponent={<Text style={styles.none}>Data Not Available</Text>}
+        renderItem={({ item }) => {
+          const isPlaying = !!item.url && item.url === player.link;
+          return (
+            <Pressable
+              role="button"
+              aria-pressed={isPlaying}
+              onPress={() => void play(item)}
+              style={({ pressed }) => [
+                styles.card,
+                marksPlaying && isPlaying && styles.playing,
+                (pressed || !item.url) && styles.faint,
+              ]}
+            >
+              <Image source={{ uri: item.thumbnail_image }} style={styles.picture} />
+              <View style={styles.texts}>
+                <Text style={[styles.title, { fontFamily: w500 }]}>{item.title}</Text>
+                <Text style={[styles.subtitle, { fontFamily: w400 }]}>{item.sub_title}</Text>
+              </View>
+              {!item.url && <Image source={pictures.ic_day_lock} style={styles.lock} />}
+            </Pressable>
+          );
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: AppColors.WHITE },
+  list: { gap: 12, paddingHorizontal: scale(16), paddingTop: 4, paddingBottom: 30 },
+  search: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 48,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: AppColors.white_pure,
+  },
+  input: {
+    flex: 1,
+    minHeight: 44,
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 15,
+    color: AppColors.Search,
+  },
+  none: {
+    paddingVertical: 50,
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 14,
+    color: AppColors.LIGHT_GRAY,
+  },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 10,
+    borderWidth: 1.5,
+    borderColor: AppColors.white_pure,
+    borderRadius: 16,
+    backgroundColor: AppColors.white_pure,
+    ...lifted(2),
+  },
+  playing: { borderColor: AppColors.THEME_PINK, backgroundColor: AppColors.LIGHT_PINK },
+  faint: { opacity: 0.5 },
+  picture: {
+    width: scale(96),
+    height: scale(72),
+    borderRadius: 12,
+    backgroundColor: AppColors.LIGHT_PINK,
+  },
+  texts: { flex: 1, gap: 3 },
+  lock: { position: 'absolute', top: 8, right: 8, width: 20, height: 20 },
+  title: { fontSize: scale(14), lineHeight: scale(21), color: AppColors.headerColorP },
+  subtitle: { fontSize: scale(12), lineHeight: scale(18), color: AppColors.LIGHT_GRAY },
+});

@@ -1,0 +1,149 @@
+import { useEffect, useEffectEvent } from 'react';
+
+import { bookSeatAPIMain } from '@/api';
+import type { Language } from '@/domain/language';
+import { livePhase, parseStart } from '@/domain/live';
+import type { MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
+import type { Num } from '@/domain/records/envelope';
+import { hasSeat } from '@/domain/workshops';
+import { osName } from '@/platform/device';
+
+import { analyticsForScreen } from '@/core/analytics';
+import { useGlobal, type GuestIntent } from '@/core/globalState';
+import { askSignIn, keepIntent, useIntentReplay } from '@/core/session/guest';
+import { enterWorkshop, openOverDashboard, watchRecorded, type WorkshopEntry } from './joinWorkshop';
+import { useAccountCall } from '@/core/session/session';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
+
+export const SEAT_HELD = 'Seat already booked. You will be notified with the link';
+
+interface Host {
+  isGuest: boolean;
+  userLang: Language;
+  /** Where a guest's tap is done after she has signed in. */
+  parentScreen?: string;
+  /** Of the schedule's answer; a screen that leaves it out never plays a workshop in the app. */
+  redirectWebinarUrl?: Num;
+}
+
+interface JoinChoice extends Pick<WorkshopEntry, 'log'> {
+  /** Whether a guest signs in before she joins, before she sees anything, or not at all. */
+  guests?: 'ask' | 'askFirst' | 'join';
+  /** In place of the workshop's page, for one that is not live. */
+  notLive?: () => void;
+}
+
+const isLive = (event: WorkshopEvent) => livePhase(parseStart(event.start_date), new Date()).phase === 'live';
+
+/** All that she can do about a workshop, and about the recorded one. */
+export function useWorkshopActions({
+  isGuest,
+  userLang,
+  parentScreen = 'LandingScreen',
+  redirectWebinarUrl,
+}: Host) {
+  const { busy, run } = useAccountCall();
+
+  /** True when she holds the seat now, and the screen goes on. `intent`: what a guest's tap adds for later. */
+  const book = async (
+    event: WorkshopEvent,
+    { refuseLive = false, intent }: { refuseLive?: boolean; intent?: GuestIntent } = {},
+  ): Promise<boolean> => {
+    const booked = await whenOnline(async () => {
+      if (isGuest) {
+        const tap = { parentScreen, sectionName: 'booknow', item: event, ...intent };
+        return void askSignIn({ isFromBookEventAction: tap });
+      }
+      if (refuseLive && isLive(event)) {
+        return fireSnackbar('This event is currently live. Please skip and join from next screen.');
+      }
+      if (hasSeat(event)) return fireSnackbar(SEAT_HELD);
+      const answer = await run(({ token }) => bookSeatAPIMain(token, event.event_key));
+      if (answer) void analyticsForScreen('event_details_book', 'event_details_book', osName);
+      return answer !== null;
+    });
+    return booked === true;
+  };
+
+  const openDetails = ({ event_key }: WorkshopEvent) =>
+    openOverDashboard('EventDetailScreen', { event_key, list_type: 'event', user_lang: userLang });
+
+  const join = (event: WorkshopEvent, { guests = 'ask', notLive, log }: JoinChoice = {}) =>
+    whenOnline(() => {
+      const intent = (sectionName: string) => ({
+        isFromBookEventAction: { parentScreen, sectionName, item: event },
+      });
+      const live = isLive(event);
+      if (isGuest && (guests === 'askFirst' || (guests === 'ask' && live))) return askSignIn(intent('live'));
+      if (live) return enterWorkshop(event, { redirectWebinarUrl, log });
+      if (isGuest && guests === 'ask') keepIntent(intent('viewdetail'));
+      return notLive ? notLive() : openDetails(event);
+    });
+
+  /** Leads to the times of the recorded workshop: "Yes" changes the one that she has. */
+  const openSlots = (
+    recordedEvent: MaybeRecordedEvent | undefined,
+    isFromUpdate: 'Yes' | 'No',
+    more?: object,
+  ) =>
+    whenOnline(async () => {
+      if (isGuest) {
+        const tap = { parentScreen, sectionName: 'recordedevent', isFromUpdate };
+        return askSignIn({ isFromRecordedEventAction: tap });
+      }
+      return openOverDashboard('BookRequestedRecording', {
+        recordedEvent,
+        user_lang: userLang,
+        user_key: (await readUser())?.user_key,
+        isFromUpdate,
+        isFromIntermidiate: 'no',
+        ...more,
+      });
+    });
+
+  const watch = (link?: string) => (isGuest ? void askSignIn() : watchRecorded(link));
+
+  return { busy, book, join, openSlots, watch, openDetails };
+}
+
+interface Replayed {
+  /** The workshops as they are now; null until they are known. */
+  events: WorkshopEvent[] | null;
+  book(event: WorkshopEvent): unknown;
+  join(event: WorkshopEvent): unknown;
+  openDetails(event: WorkshopEvent): unknown;
+  openSlots(isFromUpdate: 'Yes' | 'No'): unknown;
+  parentScreen?: string;
+}
+
+/** Does once what a guest had tapped on a page of workshops, when she has signed in and is back at one. */
+export function useWorkshopReplay({ events, parentScreen = 'LandingScreen', ...does }: Replayed) {
+  const intent = useGlobal('isFromBookEventAction');
+  const isReady = events !== null;
+  // The workshop's own page goes on from there.
+  const handsOver = intent?.sectionName === 'viewdetail' && intent.parentScreen === parentScreen;
+  const nowOf = ({ item, event_key }: GuestIntent) => {
+    const tapped = { event_key, ...Object(item) } as WorkshopEvent;
+    return events?.find((event) => event.event_key === tapped.event_key) ?? tapped;
+  };
+
+  const handOver = useEffectEvent(() => intent && does.openDetails(nowOf(intent)));
+  useEffect(() => {
+    if (isReady && handsOver) void handOver();
+  }, [isReady, handsOver]);
+
+  useIntentReplay(
+    'isFromBookEventAction',
+    isReady && !handsOver,
+    (tap) => (tap.sectionName === 'booknow' ? does.book : does.join)(nowOf(tap)),
+    parentScreen,
+  );
+  useIntentReplay(
+    'isFromRecordedEventAction',
+    isReady,
+    ({ isFromUpdate }) => does.openSlots(isFromUpdate === 'Yes' ? 'Yes' : 'No'),
+    parentScreen,
+  );
+}

@@ -1,0 +1,81 @@
+import dayjs from 'dayjs';
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { updateProfileAPI } from '@/api';
+import { keepDeclaration } from '@/features/classes/classSchedule';
+import { useAccountCall } from '@/core/session/session';
+import { getString } from '@/texts/classSchedule';
+import { useLater } from '@/lib/useLater';
+import { Dialog } from '@/components/overlays/Dialog';
+import { Text } from '@/components/Text';
+import { asLanguage } from '@/domain/language';
+import type { YogaClassExtras } from '@/domain/records/classes';
+import type { UserInfo } from '@/domain/records/user';
+import { deviceFacts, getDeviceIdPn } from '@/platform/device';
+import { AppColors, AppFonts, height_layout } from '@/theme';
+
+interface Props {
+  info: UserInfo;
+  extras: YogaClassExtras;
+}
+
+/** What she confirms about her health before her first yoga class. Only her consent closes it. */
+export function HealthDeclaration({ info, extras }: Props) {
+  const { declaration, is_declaration_accept } = extras;
+  const [isDone, setDone] = useState(false);
+  const [openedAt] = useState(() => new Date());
+  const [deviceId, setDeviceId] = useState('');
+  const { busy, run } = useAccountCall();
+  const later = useLater();
+  const language = asLanguage(info.user_lang);
+  useEffect(() => void getDeviceIdPn().then(setDeviceId, () => undefined), []);
+
+  const accept = async () => {
+    const answer = await run(({ token }) =>
+      updateProfileAPI('', '', '', '', '', '', token, 1, {
+        full_name: info.full_name,
+        email: info.email,
+        mobile_number: info.mobile_number,
+        device_id: deviceId,
+        device_model: deviceFacts().modelName,
+        today_datetime: dayjs(openedAt).format('YYYY-MM-DD HH:mm:ss'),
+      }),
+    );
+    if (!answer) return;
+    later(800, () => {
+      setDone(true);
+      keepDeclaration();
+    });
+  };
+
+  const isWanted = !!declaration && is_declaration_accept != null && Number(is_declaration_accept) === 0;
+  return (
+    <Dialog
+      visible={isWanted && !isDone}
+      language={language}
+      title="Declaration"
+      busy={busy}
+      actions={[{ label: getString(language, 'declaration_button'), onPress: () => void accept() }]}
+    >
+      <ScrollView style={styles.box}>
+        {(declaration ?? '').split('\n').map((line, place) => (
+          <Text key={place} style={styles.line}>
+            • {line}
+          </Text>
+        ))}
+      </ScrollView>
+    </Dialog>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { maxHeight: height_layout(35), marginTop: 12 },
+  line: {
+    marginBottom: 10,
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 14,
+    lineHeight: 22,
+    color: AppColors.DARL_GRAY,
+  },
+});

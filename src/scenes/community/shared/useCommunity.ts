@@ -1,0 +1,40 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AppState } from 'react-native';
+
+import { joinCommunity, type Joined } from '@/features/community/community';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useReturnOnline } from '@/features/content/useDayContent';
+import { usePress } from '@/core/usePress';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import type { CommunityUser } from '@/domain/records/content';
+
+/**
+ * Her identity in the community and its categories, fresh whenever she comes back. A screen that was opened without an
+ * identity signs her in itself.
+ */
+export function useCommunity(known?: CommunityUser) {
+  const navigation = useNavigation();
+  const [joined, setJoined] = useState<Joined | null>(null);
+  const { busy, press } = usePress();
+  const member = joined?.member ?? (known?.token ? known : undefined);
+
+  const load = () =>
+    void press(async () => {
+      const result = await joinCommunity(member);
+      if (typeof result === 'string') fireSnackbar(result);
+      else setJoined(result);
+    });
+
+  useReloadOnFocus(load);
+  useReturnOnline(!joined, load);
+  const inFront = useEffectEvent(() => {
+    if (navigation.isFocused()) load();
+  });
+  useEffect(() => {
+    const watch = AppState.addEventListener('change', (state) => state === 'active' && inFront());
+    return () => watch.remove();
+  }, []);
+
+  return { member, categories: joined?.categories ?? [], isLoading: busy && !joined };
+}

@@ -1,0 +1,114 @@
+import { useState } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { saveUserModuleDiary } from '@/api';
+import { getString } from '@/texts/activity';
+import { usePress } from '@/core/usePress';
+import { readUser } from '@/core/session/user';
+import { asLanguage } from '@/domain/language';
+import type { ModuleLaunchParams } from '@/domain/records/activities';
+import { AppColors, facesOf } from '@/theme';
+
+import { Text, TextInput } from '@/components/Text';
+import { Counter, maxLength } from './Counter';
+import { useDraft } from '@/lib/useDraft';
+
+export type ResponseKind = 'dearmom' | 'story' | 'biography' | 'diet';
+
+interface Props {
+  kind: ResponseKind;
+  launch: ModuleLaunchParams;
+  onSuccess(): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Where she answers the letter, the story or the day's meals; what she writes goes into her diary. */
+export function ModuleResponseWrite({ kind, launch, onSuccess, style }: Props) {
+  const { current_day, module_key, user_key, user_lang } = launch;
+  const [text, setText] = useDraft(`reply_draft_${user_key}_${module_key}_${current_day}`);
+  const [error, setError] = useState('');
+  const { busy, press } = usePress();
+  const { w400, w500, w700 } = facesOf(asLanguage(user_lang));
+  const label = (part: 1 | 2 | 3) => getString(user_lang, `module_response_${kind}_${part}`);
+
+  const send = async () => {
+    const message = text.trim();
+    setError(message ? '' : 'Please write a message before sending.');
+    if (!message) return;
+    await press(async () => {
+      const user = await readUser();
+      const answer = await saveUserModuleDiary(current_day, module_key, message, user?.token ?? '').catch(
+        () => null,
+      );
+      if (String(answer?.status) !== '200') {
+        return setError(answer?.message || 'Failed to save. Please try again.');
+      }
+      setText('');
+      onSuccess();
+    });
+  };
+
+  return (
+    <View style={[styles.card, style]}>
+      <Text style={[styles.title, { fontFamily: w700 }]}>{label(1)}</Text>
+      <View style={styles.paper}>
+        <TextInput
+          style={[styles.field, { fontFamily: w400 }]}
+          value={text}
+          onChangeText={(next) => {
+            setText(next);
+            setError('');
+          }}
+          placeholder={label(2)}
+          placeholderTextColor={AppColors.PAYMENT_HEAD_TEXT}
+          aria-label={label(1)}
+          maxLength={maxLength}
+          editable={!busy}
+          multiline
+        />
+        <Counter text={text} />
+      </View>
+      <Pressable
+        role="button"
+        aria-label={label(3)}
+        aria-busy={busy}
+        style={[styles.button, (busy || !text.trim()) && styles.grey]}
+        onPress={send}
+      >
+        {busy ? (
+          <ActivityIndicator color={AppColors.white_pure} />
+        ) : (
+          <Text style={[styles.label, { fontFamily: w500 }]}>{label(3)}</Text>
+        )}
+      </Pressable>
+      {!!error && (
+        <Text style={[styles.error, { fontFamily: w400 }]} role="alert">
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { gap: 12, padding: 16, borderRadius: 18, backgroundColor: AppColors.LIGHT_PINK },
+  title: { fontSize: 16, lineHeight: 26, color: AppColors.DARL_GRAY },
+  paper: { padding: 12, paddingBottom: 8, borderRadius: 12, backgroundColor: AppColors.white_pure },
+  field: {
+    minHeight: 96,
+    textAlignVertical: 'top',
+    fontSize: 15,
+    lineHeight: 23,
+    color: AppColors.DARL_GRAY,
+  },
+  button: {
+    minHeight: 46,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 14,
+    backgroundColor: AppColors.THEME_PINK,
+  },
+  grey: { backgroundColor: AppColors.light_gray },
+  label: { fontSize: 15, lineHeight: 24, color: AppColors.white_pure },
+  error: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: AppColors.ERROR_COLOR },
+});

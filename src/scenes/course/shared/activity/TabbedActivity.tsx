@@ -1,0 +1,82 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useLaunch } from './useLaunch';
+import { pictures } from '@/assets/pictures';
+import type { ContentEntry, ModuleLaunchParams } from '@/domain/records/activities';
+import type { Maybe } from '@/domain/records/envelope';
+import { AppColors } from '@/theme';
+
+import { PillTabs } from '@/components/pages/PillTabs';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { Unopened } from '@/components/pages/Unopened';
+import { ActivityFooter } from './ActivityFooter';
+import { ActivityProvider } from './ActivityProvider';
+import { ActivityScroll } from './ActivityScroll';
+
+interface Navigation {
+  goBack(): void;
+}
+
+interface Props {
+  navigation: Navigation;
+  launch: ModuleLaunchParams;
+  /** The `data` of the content's answer. */
+  entries: Maybe<ContentEntry[]> | undefined;
+  tabs: Record<string, ReactNode>;
+  onTab?: (name: string) => void;
+  canSwipe?: boolean;
+  /** Whether the footer tells what waits tomorrow. */
+  hasNote?: boolean;
+}
+
+/** An activity of several pages with one "done" for all of them. */
+export function TabbedActivity({ navigation, launch, entries, tabs, onTab, canSwipe, hasNote }: Props) {
+  return (
+    <ActivityProvider launch={launch} entries={entries}>
+      <Page navigation={navigation} title={launch.module_name}>
+        <ActivityScroll>
+          <PillTabs pages={tabs} onPage={onTab} canSwipe={canSwipe} />
+        </ActivityScroll>
+        <ActivityFooter hasNote={hasNote} />
+      </Page>
+    </ActivityProvider>
+  );
+}
+
+interface LaunchedProps {
+  navigation: Navigation;
+  route: { name: string; params?: object };
+  children: (launch: ModuleLaunchParams) => ReactNode;
+}
+
+/** Shows an activity with tabs once it is read what it was opened with; without that there is only the way back. */
+export function Launched({ navigation, route, children }: LaunchedProps) {
+  const launch = useLaunch(route);
+  if (launch === null) return <Unopened navigation={navigation} />;
+  return launch ? children(launch) : <Page navigation={navigation} />;
+}
+
+function Page({
+  navigation,
+  title,
+  children,
+}: {
+  navigation: Navigation;
+  title?: string;
+  children?: ReactNode;
+}) {
+  return (
+    <SafeAreaView edges={['top']} style={styles.page}>
+      <ToolBarMainSvgNew
+        titleName={title}
+        leftImage={pictures.arrow_left}
+        onLeftImagePress={() => navigation.goBack()}
+      />
+      {children}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: AppColors.WHITE } });

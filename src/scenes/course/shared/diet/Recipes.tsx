@@ -1,0 +1,121 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useState } from 'react';
+import { Pressable, ScrollView, View } from 'react-native';
+
+import { plannerReceipeAPI, receipeAPI } from '@/api';
+import type { DashboardRoutes } from '@/core/navigation/routes';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { asLanguage } from '@/domain/language';
+import type { Recipe } from '@/domain/records/content';
+import { facesOf } from '@/theme';
+import { DietStyle } from '@/theme/sheets/DietStyle';
+import { LoginStyle } from '@/theme/sheets/LoginStyle';
+
+import { ActivityProvider, useActivity } from '../activity/ActivityProvider';
+import { Text } from '@/components/Text';
+import { TextInputWithSearch } from '@/components/fields/TextInputWithSearch';
+import { CardList } from './CardList';
+import { arrMenu, mealAt, recipesOf, type Meal } from './meals';
+import type { Coloured } from './palette';
+import { RecipeItem } from './RecipeItem';
+import { Slider } from './Slider';
+import { TabPage } from './TabPage';
+import type { DietTabProps } from './tabs';
+import { useCards } from './useCards';
+import { useTab } from './useTab';
+
+/** What to cook, beginning with the meal that comes next. */
+export function Recipes({ plan, isPlain }: DietTabProps) {
+  const { launch } = useActivity();
+  const recipes = useCards(launch, launch.user_type === 'planner' ? plannerReceipeAPI : receipeAPI);
+  const isBusy = useTab('receipetab', isPlain, async () => {
+    if (isPlain) void plan.load();
+    const answer = await recipes.load();
+    if (answer && answer.status === undefined) fireSnackbar(answer.message);
+  });
+
+  return (
+    <TabPage isBusy={isBusy} hasDoneBar={isPlain}>
+      <ActivityProvider launch={launch} entries={recipes.items} type="recipe">
+        <Menu isPlain={isPlain} />
+      </ActivityProvider>
+    </TabPage>
+  );
+}
+
+function useOpenRecipe() {
+  const { launch } = useActivity();
+  const navigation = useNavigation<NavigationProp<DashboardRoutes>>();
+  return (recipe: Recipe) =>
+    navigation.navigate('ModuleDetailsScreenOuter', {
+      ...launch,
+      module_name: recipe.title,
+      itemData: recipe,
+      user_enter_day: '',
+    });
+}
+
+function Menu({ isPlain }: { isPlain: boolean }) {
+  const { launch, entries, like } = useActivity<Coloured<Recipe>>();
+  const [meal, setMeal] = useState<Meal>(() => mealAt(new Date().getHours()));
+  const [search, setSearch] = useState('');
+  const open = useOpenRecipe();
+  const { regular, bold } = facesOf(asLanguage(launch.user_lang));
+  const shown = recipesOf(entries, meal, search);
+
+  const choose = (key: Meal) => {
+    setMeal(key);
+    setSearch('');
+  };
+
+  return (
+    <CardList
+      items={shown}
+      isBoxed={!isPlain}
+      hasDoneBar={isPlain}
+      above={
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          role="radiogroup"
+          aria-label="Meal"
+          contentContainerStyle={[DietStyle.recipeTypeView, DietStyle.recipeMainView]}
+        >
+          {arrMenu.map(({ key, title }) => (
+            <Slider key={key} item={{ title, isSelected: key === meal }} onPress={() => choose(key)} />
+          ))}
+        </ScrollView>
+      }
+      head={
+        <>
+          <TextInputWithSearch
+            placeHolder="search"
+            value={search}
+            onChangeText={setSearch}
+            styleMain={[LoginStyle.inputViewSearch, field]}
+            styleTextInput={LoginStyle.inputText}
+            styleImageView={LoginStyle.rightImageView}
+            passImageStyle={LoginStyle.shoHidePassImg}
+          />
+          {shown.length === 0 && (
+            <View style={DietStyle.headerNoHome}>
+              <Text style={DietStyle.textNodata}>Recipe Not Available</Text>
+            </View>
+          )}
+        </>
+      }
+      card={(recipe) => (
+        <Pressable role="button" aria-label={recipe.title?.trim()} onPress={() => open(recipe)}>
+          <RecipeItem
+            item={recipe}
+            pressLove={() => void like(recipe)}
+            regularFont={regular}
+            boldFont={bold}
+          />
+        </Pressable>
+      )}
+    />
+  );
+}
+
+const field = { marginTop: 0, marginBottom: 14 };

@@ -1,0 +1,61 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { PropsWithChildren } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/overlays/Loader';
+import NoData from '@/features/content/NoData';
+import { Text } from '@/components/Text';
+import { AppColors, width_layout } from '@/theme';
+import { DietStyle } from '@/theme/sheets/DietStyle';
+
+import { useActivity } from '../activity/ActivityProvider';
+
+type Props = PropsWithChildren<{
+  isBusy: boolean;
+  hasFailed?: boolean;
+  /** Names the tab's content in a report. */
+  segment?: string;
+  /** Without a footer under its tabs, each has its own "Mark as done". */
+  hasDoneBar: boolean;
+}>;
+
+/** What every tab of the diet stands in. */
+export function TabPage({ isBusy, hasFailed = false, segment, hasDoneBar, children }: Props) {
+  const { launch } = useActivity();
+  if (isBusy) return <Loader isLoading />;
+  if (hasFailed) return <NoData statusCode={0} currentDay={launch.current_day} segment={segment} />;
+  return (
+    <View style={DietStyle.container}>
+      {children}
+      {hasDoneBar && <DoneBar />}
+    </View>
+  );
+}
+
+function DoneBar() {
+  const { isDone, markDone } = useActivity();
+  const colours = isDone
+    ? ([AppColors.GREEN, AppColors.GREEN] as const)
+    : ([AppColors.LinerFirst, AppColors.LinerSecound] as const);
+  return (
+    <View style={DietStyle.bottomView}>
+      <Pressable role="button" onPress={markDone}>
+        <LinearGradient
+          colors={colours}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={[
+            isDone ? DietStyle.markAsDoneViewWithoutBorder : DietStyle.markAsDoneViewWithBorder,
+            styles.button,
+          ]}
+        >
+          <LineIcon name="check" size={DietStyle.checkedImg.width} color={AppColors.white_pure} />
+          <Text style={DietStyle.markAsDoneTextWhite}>{isDone ? 'Done for today' : 'Mark as done'}</Text>
+        </LinearGradient>
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ button: { width: width_layout(54) } });

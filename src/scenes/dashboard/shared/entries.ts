@@ -1,0 +1,77 @@
+import type { IntentSlot } from '@/core/session/guest';
+import type { GuestIntent } from '@/core/globalState';
+import type { DashboardRoute } from '@/core/navigation/routes';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { webPages } from '@/features/support/webPages';
+import type { UserInfo } from '@/domain/records/user';
+
+import type { MenuIconName } from '@/components/illustrations/MenuIcon';
+
+/** What opens over a menu. */
+export type MenuDialog = 'rating' | 'logout' | 'partner' | 'booking' | 'pause' | 'completion';
+
+/** What an entry can do. */
+export interface Menu {
+  info: UserInfo;
+  open(screen: DashboardRoute, params?: object): void;
+  show(dialog: MenuDialog): void;
+}
+
+export interface MenuEntry {
+  label: string;
+  icon: MenuIconName;
+  /** Without it the entry is for everybody. `kept` is what the phone itself has noted. */
+  isFor?(info: UserInfo, kept: { update_quality: string }): boolean;
+  /** What it is about just now, under the label. */
+  detail?(info: UserInfo): string;
+  /** Small marks under the label. */
+  marks?(info: UserInfo): string[];
+  /** A guest may press it too; otherwise she is asked to sign in. */
+  forGuests?: true;
+  /** What a guest gets as soon as she has signed in. */
+  intent?: Partial<Record<IntentSlot, GuestIntent>>;
+  /** The side menu stays open behind what the entry does. */
+  staysOpen?: true;
+  /** Without it the entry only tells something. */
+  press?(menu: Menu): void;
+}
+
+const webPage = (module_name: string, redirect_url: string) => (menu: Menu) =>
+  menu.open('WebviewScreen', { module_id: '00', module_name, redirect_url });
+
+/** The entries that the side menu and the More tab have in common. */
+export const entries = {
+  account: { label: 'Account', icon: 'profile', press: ({ open }) => open('AccountProfileScreen') },
+  community: {
+    label: 'Community',
+    icon: 'community',
+    intent: { isFromCommunityAction: { parentScreen: 'LandingScreen', sectionName: 'community' } },
+    press: ({ open }) => open('CommunityHome'),
+  },
+  blessings: {
+    label: 'Earn & Blessings',
+    icon: 'gift',
+    forGuests: true,
+    staysOpen: true,
+    press: () => fireSnackbar('Will be available soon.'),
+  },
+  rating: {
+    label: 'Rate & Review',
+    icon: 'rating',
+    forGuests: true,
+    press: ({ show }) => show('rating'),
+  },
+  suggest: {
+    label: 'Suggest This App',
+    icon: 'share',
+    forGuests: true,
+    press: ({ open }) => open('SuggestThisApp'),
+  },
+  about: { label: 'About Us', icon: 'info', forGuests: true, press: webPage('About us', webPages.home) },
+  contact: {
+    label: 'Contact Us',
+    icon: 'call',
+    forGuests: true,
+    press: webPage('Contact us', webPages.contact),
+  },
+} satisfies Record<string, MenuEntry>;

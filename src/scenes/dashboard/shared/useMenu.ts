@@ -1,0 +1,57 @@
+import { useEffect, useState } from 'react';
+
+import { useGlobal } from '@/core/globalState';
+import { askSignIn } from '@/core/session/guest';
+import type { DashboardRoute } from '@/core/navigation/routes';
+import { loadUserInfo } from '@/core/session/session';
+import { whenOnline } from '@/core/whenOnline';
+import { AppKeys } from '@/domain/appKeys';
+import { isGuest } from '@/domain/userInfo';
+import { LocalStore } from '@/platform/stores';
+
+import type { MenuDialog, MenuEntry } from './entries';
+
+export interface MenuNavigation {
+  navigate(route: string, params?: object): void;
+}
+
+interface Options {
+  navigation: MenuNavigation;
+  /** She can see the menu. Each time she does, it asks for the user information anew. */
+  isShown: boolean;
+  /** Of a menu that lies over the screen. */
+  close?(): void;
+  show(dialog: MenuDialog): void;
+}
+
+/** What the menus know of her, and what a press on one of their entries does. */
+export function useMenu({ navigation, isShown, close, show }: Options) {
+  const info = useGlobal('userInfo') ?? {};
+  const [isGuestUser, setGuestUser] = useState<boolean | null>(null);
+
+  useEffect(() => {
+    void LocalStore.get(AppKeys.ISLOG)
+      .catch(() => '')
+      .then((islog) => setGuestUser(isGuest(islog)));
+  }, []);
+
+  useEffect(() => {
+    if (!isShown) return;
+    const timer = setTimeout(() => void loadUserInfo({ memory: 'no', endsOn: [] }), 500);
+    return () => clearTimeout(timer);
+  }, [isShown]);
+
+  // The landing pages have no such screens of their own.
+  const open = (screen: DashboardRoute, params?: object) =>
+    navigation.navigate('DashboardNavigatorNew', { screen, params });
+
+  const press = (entry: MenuEntry) => {
+    if (isGuestUser && !entry.forGuests) return void askSignIn(entry.intent);
+    void whenOnline(() => {
+      if (!entry.staysOpen) close?.();
+      entry.press?.({ info, open, show });
+    });
+  };
+
+  return { info, isGuestUser, press, open };
+}

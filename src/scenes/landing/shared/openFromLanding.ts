@@ -1,0 +1,35 @@
+import { setIsFromAction } from '@/core/globalState';
+import { openOverDashboard } from '@/features/workshops/joinWorkshop';
+import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import type { UserContextParams } from '@/domain/records/user';
+
+export type LandingPageName = 'LiveWorkshop' | 'ProblemLanding' | 'SmartTools';
+
+/** Opens another page about what we offer, also from the dashboard, whose own stack lacks some of them. */
+export function openFromLanding(
+  route: LandingPageName | 'DodadorCourse',
+  her: UserContextParams,
+  screenTitle: string,
+) {
+  const params = {
+    ...her,
+    screenTitle,
+    actual_user_type: her.user_type,
+    isFromLandingBox: 'yes',
+    isFromWhichScreen: 'landing',
+  };
+  if (route === 'DodadorCourse') return openOverDashboard(route, params);
+  const home = { screen: 'Home', params: { screen: route, params } };
+  return navigate('LandingNavigator', { screen: 'Tabs', params: home });
+}
+
+export function explore() {
+  goToDashboardDrawerActual(navigationRef);
+  setIsFromAction('explore');
+}
+
+/** The screens of the dashboard, for what is pressed beside it. */
+export const overDashboard = {
+  navigate: (screen: string, params?: object) => navigate('DashboardNavigatorNew', { screen, params }),
+};
