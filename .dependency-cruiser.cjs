@@ -1,61 +1,68 @@
-/** Imports point one way: scenes → components, app services → api, platform, theme → domain. */
-const layer = (name, from, to, why) => ({
-  name,
-  severity: 'error',
-  comment: why,
-  from: { path: from, pathNot: '\\.test\\.tsx?$' },
-  to: { path: to },
-});
+/** From the top down: a folder of `src` imports only from the floors below its own. */
+const floors = ['app', 'scenes', 'features', 'core', 'components', 'api|texts|lib', 'platform|theme'];
+
+const rule = (name, comment, from, to) => ({ name, severity: 'error', comment, from, to });
+const folder = (names) => `^src/(${names})/`;
+const test = '\\.test\\.tsx?$';
 
 module.exports = {
   forbidden: [
-    layer(
-      'domain-stands-alone',
-      '^src/domain/',
-      '^(src/(?!domain/)|server/)',
-      'the rules know only themselves',
-    ),
-    {
-      ...layer('domain-is-pure', '^src/domain/', 'node_modules/', 'the rules are plain functions'),
-      to: { path: 'node_modules/', pathNot: 'node_modules/(dayjs|libphonenumber-js)/' },
-    },
-    layer(
-      'base-below',
-      '^src/(api|platform|theme)/',
-      '^src/(app|components|scenes)/',
-      'a lower layer calls no higher one',
-    ),
-    layer('platform-below-api', '^src/(platform|theme)/', '^src/api/', 'services know no server'),
-    layer('no-screens-below', '^src/components/', '^src/scenes/', 'a widget knows no screen'),
-    {
-      ...layer(
-        'screens-from-routes-only',
-        '^src/app/',
-        '^src/scenes/',
-        'only the navigators know the screens',
+    ...floors
+      .slice(1)
+      .map((floor, above) =>
+        rule(
+          `floor-${floor.replaceAll('|', '-')}`,
+          'a lower floor calls no higher one',
+          { path: folder(floor) },
+          { path: folder(floors.slice(0, above + 1).join('|')) },
+        ),
       ),
-      from: { path: '^src/app/', pathNot: '^src/app/(navigation|screens)/' },
-    },
+    rule(
+      'widgets-know-no-programme',
+      'a widget is told what it shows',
+      { path: folder('components') },
+      { path: folder('api|texts|domain/records') },
+    ),
+    rule(
+      'no-scene-to-scene',
+      'what two screens share moves to shared/ or further down',
+      { path: '^src/scenes/([^/]+)/([^/]+)/' },
+      { path: '^src/scenes/', pathNot: '^src/scenes/$1/($2|shared)/' },
+    ),
     {
-      name: 'no-scene-to-scene',
-      severity: 'error',
-      comment: 'what two scenes share moves down',
-      from: { path: '^src/scenes/([^/]+)/([^/]+)/' },
-      to: { path: '^src/scenes/', pathNot: '^src/scenes/$1/($2/|[^/]+\\.tsx?$)' },
+      ...rule(
+        'no-circle-of-subjects',
+        'subjects stand on one another',
+        { path: '^src/features/[^/]+$' },
+        { circular: true },
+      ),
+      scope: 'folder',
     },
-    {
-      name: 'no-server-in-app',
-      severity: 'error',
-      from: { path: '^(src|index)', pathNot: '\\.test\\.tsx?$' },
-      to: { path: '^(server|scripts|e2e)/' },
-    },
-    {
-      name: 'no-circles',
-      severity: 'error',
-      from: {},
-      to: { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
-    },
-    { name: 'no-unresolved', severity: 'error', from: {}, to: { couldNotResolve: true } },
+    rule(
+      'domain-stands-alone',
+      'the rules know only themselves',
+      { path: folder('domain|assets') },
+      { path: '^src/(?!domain/|assets/)' },
+    ),
+    rule(
+      'domain-is-pure',
+      'the rules are plain functions',
+      { path: folder('domain'), pathNot: test },
+      { path: 'node_modules/', pathNot: 'node_modules/(dayjs|libphonenumber-js)/' },
+    ),
+    rule(
+      'no-tools-in-app',
+      'the app runs without what builds and tests it',
+      { path: '^(src|index)', pathNot: test },
+      { path: '^(server|scripts|e2e|phone)/' },
+    ),
+    rule(
+      'no-circles',
+      'files stand on one another',
+      {},
+      { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
+    ),
+    rule('no-unresolved', 'an import names a file that exists', {}, { couldNotResolve: true }),
   ],
   options: {
     doNotFollow: { path: 'node_modules' },

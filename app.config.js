@@ -1,6 +1,5 @@
-const { existsSync } = require('node:fs');
-
 const { withGradleProperties } = require('expo/config-plugins');
+const { existsSync } = require('node:fs');
 
 const weights = {
   Light: 300,

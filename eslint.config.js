@@ -4,7 +4,16 @@ module.exports = [
   { ignores: ['dist/**', 'android/**', '.expo/**', 'public/service-worker.js', 'test-results/**'] },
   ...expo,
   {
+    settings: { 'import/internal-regex': '^@/' },
     rules: {
+      'import/order': [
+        'error',
+        {
+          groups: [['builtin', 'external'], 'internal', ['parent', 'sibling', 'index']],
+          alphabetize: { order: 'asc', caseInsensitive: true },
+          'newlines-between': 'always',
+        },
+      ],
       eqeqeq: ['error', 'smart'],
       'prefer-const': 'error',
       'no-console': 'off',

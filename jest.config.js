@@ -1,3 +1,6 @@
+// Where most users live, and not UTC: a local time read as UTC shows only here.
+process.env.TZ = 'Asia/Kolkata';
+
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1' };
 
 module.exports = {

@@ -2,6 +2,10 @@ import { defineConfig } from '@playwright/test';
 
 import { findChromium } from './scripts/chromium.cjs';
 
+// The journeys count their days, and the server its own, in the browser's zone.
+const zone = 'Asia/Kolkata';
+process.env.TZ = zone;
+
 const port = Number(process.env.E2E_PORT ?? 8200);
 const app = process.env.E2E_APP ?? 'dist/e2e';
 
@@ -20,7 +24,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     locale: 'en-IN',
-    timezoneId: 'Asia/Kolkata',
+    timezoneId: zone,
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: findChromium(),

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import type { YogaClassItem } from '../src/domain/records/classes';
 import { comes, expect, signedIn, storeBefore, test } from './support';
+import type { YogaClassItem } from '../src/domain/records/classes';
 
 /** Forty minutes before the yoga class at half past six. */
 const now = new Date('2026-02-15T17:50:00+05:30');

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import type { EndpointName } from '../src/api/endpoints';
 import { expect, signedIn, test } from './support';
+import type { EndpointName } from '../src/api/endpoints';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import type { ClassSchedule, YogaClassItem } from '../src/domain/records/classes';
 import { comes, expect, onboarded, pendingReminders, signedIn, storeBefore, test } from './support';
+import type { ClassSchedule, YogaClassItem } from '../src/domain/records/classes';
 
 /** Sunday, a quarter of an hour before the yoga class at six. */
 const now = new Date('2026-02-15T17:50:00+05:30');

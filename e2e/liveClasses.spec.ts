@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import type { UserInfo } from '../src/domain/records/user';
 import { asGuest, comes, expect, signedIn, signsIn, test } from './support';
+import type { UserInfo } from '../src/domain/records/user';
 
 /** Sunday, twenty minutes before the yoga class at six. */
 const now = new Date('2026-02-15T17:40:00+05:30');

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { getString } from '../src/texts/onboardingQuestions';
+import { expect, seenBefore, storeBefore, test } from './support';
 import { addDays, localDay, showDay } from '../src/domain/day';
 import type { Language } from '../src/domain/language';
-import { expect, seenBefore, storeBefore, test } from './support';
+import { getString } from '../src/texts/onboardingQuestions';
 
 const names: Record<Language, string> = {
   english: 'English',

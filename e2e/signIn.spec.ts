@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { addDays, localDay } from '../src/domain/day';
 import { expect, reports, seenBefore, storeBefore, test } from './support';
+import { addDays, localDay } from '../src/domain/day';
 
 const daysAgo = (n: number) => addDays(localDay(new Date()), -n);
 const pregnant = {

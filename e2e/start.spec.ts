@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { dashboardRoutes } from '../src/core/navigation/routes';
 import { expect, reports, seenBefore, signedIn, storeBefore, test } from './support';
+import { dashboardRoutes } from '../src/core/navigation/routes';
 
 const language = { ...seenBefore, selected_language: 'english' };
 const shows = (page: Page, name: string | RegExp) =>

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { LANGUAGES, type Language } from '../src/domain/language';
-import type { serverControl } from '../server/testClient';
 import { expect, reports, seenBefore, storeBefore, test } from './support';
+import type { serverControl } from '../server/testClient';
+import { LANGUAGES, type Language } from '../src/domain/language';
 
 type Server = ReturnType<typeof serverControl>;
 

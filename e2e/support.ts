@@ -1,6 +1,5 @@
-import { randomUUID } from 'node:crypto';
-
 import { expect, test as base, type Page } from '@playwright/test';
+import { randomUUID } from 'node:crypto';
 
 import { serverControl, type WantedUser } from '../server/testClient';
 

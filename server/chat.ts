@@ -1,5 +1,4 @@
 import type { Server as HttpServer } from 'node:http';
-
 import { Server } from 'socket.io';
 
 /** The chat of those who watch a workshop together: each room hears what is said in it, and how many are there. */

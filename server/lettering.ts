@@ -1,6 +1,5 @@
-import { readFileSync } from 'node:fs';
-
 import loading, { type Font, type Shaper } from 'harfbuzzjs';
+import { readFileSync } from 'node:fs';
 
 const FILES = {
   latin: 'open-sans/400Regular/OpenSans_400Regular.ttf',

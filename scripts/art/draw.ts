@@ -6,11 +6,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { format, resolveConfig } from 'prettier';
+
 import { animations } from './animations';
 import { appImages, size } from './app';
 import { gif } from './gif';
 import { lottie } from './lottie';
-import { png } from './png';
 import { account } from './pictures/account';
 import { activities } from './pictures/activities';
 import { common } from './pictures/common';
@@ -22,6 +22,7 @@ import { kindora } from './pictures/kindora';
 import { onboarding } from './pictures/onboarding';
 import { programmes } from './pictures/programmes';
 import { stickers } from './pictures/stickers';
+import { png } from './png';
 import { svg } from './shapes';
 
 const assets = join(import.meta.dirname, '../../src/assets');

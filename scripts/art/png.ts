@@ -1,4 +1,5 @@
 import { crc32, deflateSync } from 'node:zlib';
+
 import { raster } from './raster';
 
 /** Draws an SVG at `width` pixels as a PNG with a palette, which weighs a quarter of one without. */

@@ -1,6 +1,5 @@
-import { join } from 'node:path';
-
 import { Resvg } from '@resvg/resvg-js';
+import { join } from 'node:path';
 
 const fonts = join(import.meta.dirname, '../../node_modules/@expo-google-fonts');
 const font = {

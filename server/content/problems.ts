@@ -1,4 +1,5 @@
 import type { Status } from '@/domain/pregnancy';
+
 import { html, words, type Text } from './words';
 
 type Problem = { id: number; name: Text; icons: string[]; solution: string; film?: boolean };

@@ -8,8 +8,8 @@ import type {
 
 import { scene } from '../addresses';
 import { digits, done, member, number, ok, refuse, text, type Call, type Handler, type Reply } from '../call';
-import { CATEGORIES } from '../content/community';
 import type { Member, Post } from '../community';
+import { CATEGORIES } from '../content/community';
 import { newKey, userByMobile, type World } from '../world';
 
 const PAGE = 10;

@@ -1,5 +1,6 @@
 import type { ActivityReport, BabyQualityCategory } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, user_timezones, type Field } from './request';
 

@@ -1,4 +1,5 @@
 import { LocalStore } from '@/platform/stores';
+
 import * as calls from './index';
 
 jest.mock('@/platform/device', () => ({

@@ -1,5 +1,6 @@
 import type { BookCategoryItem, BookPageItem } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+
 import { keptOrFetched } from './dayCache';
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, post } from './request';

@@ -17,6 +17,7 @@ import type {
 } from '@/domain/records/content';
 import type { Maybe, Num } from '@/domain/records/envelope';
 import { appendFile } from '@/platform/formFile';
+
 import { endpoints } from './endpoints';
 import { responseMemo, type MemoFlag } from './memo';
 import { postWithPerformance } from './performance';

@@ -6,6 +6,7 @@ import type {
   ReactionRequest,
 } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, jsonHeaders, path, post, upload } from './request';
 

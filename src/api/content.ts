@@ -15,6 +15,7 @@ import type {
 } from '@/domain/records/content';
 import type { Maybe, Num } from '@/domain/records/envelope';
 import type { BabyInfo } from '@/domain/records/user';
+
 import { dayCacheKey, fetchAndKeep, keptOrFetched } from './dayCache';
 import { endpoints } from './endpoints';
 import { postWithPerformance } from './performance';

@@ -9,6 +9,7 @@ import type {
   HabitFeedbackQuestion,
 } from '@/domain/records/content';
 import type { Maybe, Num } from '@/domain/records/envelope';
+
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, type Field } from './request';
 

@@ -7,6 +7,7 @@ import {
   type HttpMetric,
   type Trace,
 } from '@/platform/tracing';
+
 import { exchange, type Exchange, type HeaderSet } from './request';
 
 interface TracedCall {

@@ -1,5 +1,6 @@
 import type { Answer, Num, ResponseEnvelope, TransportError } from '@/domain/records/envelope';
 import { getDeviceIdPn, timeZone } from '@/platform/device';
+
 import { failureText } from './failureText';
 
 /** A value of a body as the caller has it; `undefined` leaves its field out. */

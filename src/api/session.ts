@@ -1,7 +1,8 @@
+import { SharedKeys } from '@/domain/appKeys';
 import type { Num } from '@/domain/records/envelope';
 import type { UserRecord } from '@/domain/records/user';
-import { SharedKeys } from '@/domain/appKeys';
 import { LocalStore } from '@/platform/stores';
+
 import { endpoints } from './endpoints';
 import { postWithPerformance } from './performance';
 import { bearerHeaders, get, jsonHeaders, path, post, user_timezones, type Field } from './request';

@@ -11,6 +11,7 @@ import type {
   QuizResultItem,
 } from '@/domain/records/content';
 import type { Num, ResponseEnvelope, TransportError } from '@/domain/records/envelope';
+
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, type Field } from './request';
 

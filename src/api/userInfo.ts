@@ -1,4 +1,5 @@
 import type { UserInfo } from '@/domain/records/user';
+
 import { endpoints } from './endpoints';
 import { responseMemo, type MemoFlag } from './memo';
 import { postWithPerformance } from './performance';

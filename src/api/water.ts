@@ -1,5 +1,6 @@
 import type { Num } from '@/domain/records/envelope';
 import type { WaterInfo, WaterRecord } from '@/domain/water';
+
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, remove } from './request';
 

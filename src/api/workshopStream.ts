@@ -1,4 +1,5 @@
 import type { PollQuestion, WorkshopData, WorkshopExtras } from '@/domain/records/workshopStream';
+
 import { endpoints } from './endpoints';
 import { get, path } from './request';
 

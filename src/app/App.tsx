@@ -1,9 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
+import { SnackbarHost } from '@/components/overlays/snackbar';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { GuestDialog } from '@/features/signIn/GuestDialog';
 import { onDefaultBack } from '@/platform/back';
 import { GestureRoot } from '@/platform/GestureRoot';
@@ -11,12 +12,10 @@ import { startReporting } from '@/platform/reporting';
 
 import { appChannels, createChannels } from './channels';
 import { AppNavigator } from './navigation/AppNavigator';
-import { navigationRef } from '@/core/navigation/navigationRef';
 import { ErrorBoundary } from './shell/ErrorBoundary';
 import { HabitHost } from './shell/HabitHost';
 import { MiniPlayerHost } from './shell/MiniPlayerHost';
 import { OfflineStrip } from './shell/OfflineStrip';
-import { SnackbarHost } from '@/components/overlays/snackbar';
 
 const goBack = () => {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;

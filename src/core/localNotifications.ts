@@ -1,5 +1,6 @@
 import type { AppNotification, Repeat } from '@/domain/notification';
 import type { LocalNotificationRequest } from '@/domain/records/localNotification';
+import { inTurn } from '@/lib/inTurn';
 import {
   cancelPending,
   cancelShown,
@@ -8,8 +9,6 @@ import {
   pendingNotifications,
   scheduleNotification,
 } from '@/platform/notifications';
-
-import { inTurn } from '@/lib/inTurn';
 
 const repeats: Record<string, Repeat> = {
   hour: 'hourly',

@@ -1,3 +1,4 @@
+import { wordedClock } from './live';
 import {
   classOpening,
   classReminders,
@@ -9,7 +10,6 @@ import {
   weeklyClasses,
   yogaClasses,
 } from './liveClasses';
-import { wordedClock } from './live';
 import type { WeeklyClassItem, YogaClassItem } from './records/classes';
 
 const at = (time: string) => new Date(`2026-02-${time}`);

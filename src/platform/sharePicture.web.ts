@@ -1,5 +1,5 @@
-import type { SharedPicture } from './sharePicture';
 import { quietly } from './quietly';
+import type { SharedPicture } from './sharePicture';
 
 export type { SharedPicture } from './sharePicture';
 

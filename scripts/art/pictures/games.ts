@@ -1,6 +1,6 @@
 import { picture, type Pictures } from '../picture';
-import { bloom, box, disc, emoji, glint, heart, tint } from '../shapes';
 import { hills } from '../scenery';
+import { bloom, box, disc, emoji, glint, heart, tint } from '../shapes';
 
 const side = 300;
 

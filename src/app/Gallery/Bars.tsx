@@ -1,9 +1,9 @@
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import type { Language } from '@/domain/language';
 
 import { Section } from './pieces';

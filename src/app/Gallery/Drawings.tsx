@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import BabySizeToolIcon from '@/scenes/goodies/shared/icons/BabySizeToolIcon';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
 import HeartFilledIcon from '@/components/illustrations/HeartFilledIcon';
 import HeartOutlineIcon from '@/components/illustrations/HeartOutlineIcon';
+import BabySizeToolIcon from '@/scenes/goodies/shared/icons/BabySizeToolIcon';
 import OmChantToolIcon from '@/scenes/goodies/shared/icons/OmChantToolIcon';
 import StepToolIcon from '@/scenes/goodies/shared/icons/StepToolIcon';
 import WaterToolIcon from '@/scenes/goodies/shared/icons/WaterToolIcon';

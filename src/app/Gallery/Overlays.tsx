@@ -1,15 +1,15 @@
 import { useRef, useState, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { SlideInOutLottie } from '@/scenes/course/shared/activity/SlideInOutLottie';
+import { TextInputRound } from '@/components/fields/TextInputRound';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import CustomToast from '@/components/overlays/CustomToast';
-import { ImagePager } from '@/components/pictures/ImagePager';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { ImagePager } from '@/components/pictures/ImagePager';
 import { Text } from '@/components/Text';
-import { TextInputRound } from '@/components/fields/TextInputRound';
 import type { Language } from '@/domain/language';
+import { SlideInOutLottie } from '@/scenes/course/shared/activity/SlideInOutLottie';
 import { AppColors, facesOf, height_layout } from '@/theme';
 import { StylesDrawerComponent } from '@/theme/sheets/StylesDrawerComponent';
 

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
-import { screenOf } from '../navigation/screens';
 import CustomWebView from '@/components/pages/CustomWebView';
-import { LearnHome } from '@/scenes/learn/shared/LearnHome';
-import NoData from '@/features/content/NoData';
 import type { Language } from '@/domain/language';
+import NoData from '@/features/content/NoData';
+import { LearnHome } from '@/scenes/learn/shared/LearnHome';
 import { AppColors, height_layout } from '@/theme';
 
 import { Button, Section } from './pieces';
 import { samples } from './samples';
+import { screenOf } from '../navigation/screens';
 
 const WebviewScreen = screenOf('WebviewScreen');
 

@@ -1,10 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import SplashScreenNew from '@/scenes/onboarding/SplashScreenNew';
-import Splashscreen from '../start/Splashscreen';
-
 import type { RootRoutes } from '@/core/navigation/routes';
+import SplashScreenNew from '@/scenes/onboarding/SplashScreenNew';
+
 import { lazyScreen } from './lazyScreen';
+import Splashscreen from '../start/Splashscreen';
 
 const Stack = createNativeStackNavigator<RootRoutes>();
 

@@ -6,13 +6,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '@/assets/pictures';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
+import { EventBus } from '@/core/events';
+import type { TabRoute } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
 import { onHardwareBack } from '@/platform/back';
 import { AppColors, width_layout } from '@/theme';
 import { BottomBarStyle as styles } from '@/theme/sheets/BottomBarStyle';
-
-import { EventBus } from '@/core/events';
-import type { TabRoute } from '@/core/navigation/routes';
 
 interface Tab {
   route: TabRoute;

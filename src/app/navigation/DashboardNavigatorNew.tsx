@@ -3,9 +3,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, type ComponentType } from 'react';
 
 import { Unopened } from '@/components/pages/Unopened';
-
-import type { DayPages } from '@/features/activities/dayPages';
 import { dashboardRoutes, type DashboardRoute } from '@/core/navigation/routes';
+import type { DayPages } from '@/features/activities/dayPages';
+
 import { drawerWithTabs } from './drawerWithTabs';
 import { flow } from './flow';
 import { fetchAhead, screenOf } from './screens';

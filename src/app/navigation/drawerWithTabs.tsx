@@ -5,6 +5,7 @@ import type { ComponentType } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import type { TabRoute } from '@/core/navigation/routes';
+
 import { BottomBar } from './BottomBar';
 import { screenOf } from './screens';
 

@@ -7,6 +7,7 @@ import type {
   SetupRoutes,
   StartChooserRoutes,
 } from '@/core/navigation/routes';
+
 import { lazyScreen, type Load } from './lazyScreen';
 import { Placeholder } from './Placeholder';
 import type { Unbuilt } from './unbuilt';

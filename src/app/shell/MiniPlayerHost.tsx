@@ -1,6 +1,7 @@
 import { lazy, Suspense } from 'react';
 
 import { useGlobal } from '@/core/globalState';
+
 import { patiently } from '../navigation/lazyScreen';
 
 const MiniPlayer = lazy(() => patiently(() => import('@/features/video/MiniPlayer')));

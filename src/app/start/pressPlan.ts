@@ -1,7 +1,6 @@
+import type { DashboardRoute } from '@/core/navigation/routes';
 import type { PressedNotification } from '@/domain/notification';
 import type { PushMessageData } from '@/domain/records/pushMessage';
-
-import type { DashboardRoute } from '@/core/navigation/routes';
 
 type Stored = Record<string, string>;
 

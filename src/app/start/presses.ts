@@ -1,10 +1,4 @@
-import { AppKeys } from '@/domain/appKeys';
-import type { PressedNotification } from '@/domain/notification';
-import { currentConnectivity, isOnline } from '@/platform/connectivity';
-import { openOutside } from '@/platform/links';
-import { initialNotification, onForegroundPress, requestPermission } from '@/platform/notifications';
-import { LocalStore } from '@/platform/stores';
-
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import {
   goToDashboardDrawer,
   goToLMPPregnancyStatusSelectionChanged,
@@ -12,9 +6,15 @@ import {
   goToNewLanguageScreen,
 } from '@/core/navigation/navHelpers';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
-import { pressPlan, type PressPlan } from './pressPlan';
-import { fireSnackbar } from '@/components/overlays/snackbar';
+import { AppKeys } from '@/domain/appKeys';
+import type { PressedNotification } from '@/domain/notification';
+import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { openOutside } from '@/platform/links';
+import { initialNotification, onForegroundPress, requestPermission } from '@/platform/notifications';
+import { LocalStore } from '@/platform/stores';
 import { NO_INTERNET } from '@/texts/messages';
+
+import { pressPlan, type PressPlan } from './pressPlan';
 
 interface Launch {
   /** Opens the start route; done once it stands. */

@@ -1,7 +1,3 @@
-import { AppKeys } from '@/domain/appKeys';
-import { isNothing } from '@/domain/userInfo';
-import { LocalStore, TokenStore } from '@/platform/stores';
-
 import {
   goToDashboardDrawer,
   goToGeneratingPlan,
@@ -12,6 +8,9 @@ import {
   goToOnboardingStory,
 } from '@/core/navigation/navHelpers';
 import type { AnyNavigation } from '@/core/navigation/routes';
+import { AppKeys } from '@/domain/appKeys';
+import { isNothing } from '@/domain/userInfo';
+import { LocalStore, TokenStore } from '@/platform/stores';
 
 export type StartRoute = 'dashboard' | 'story' | 'chooser' | 'plan' | 'language' | 'status' | 'login';
 

@@ -3,9 +3,9 @@ import { Pressable, View } from 'react-native';
 import { hitSlop } from '@/theme';
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
+import { BarImage, TitleBar, type Action, type LeftProps } from './TitleBar';
 import HeartFilledIcon from '../illustrations/HeartFilledIcon';
 import HeartOutlineIcon from '../illustrations/HeartOutlineIcon';
-import { BarImage, TitleBar, type Action, type LeftProps } from './TitleBar';
 
 type Props = LeftProps &
   Action<'First'> & {

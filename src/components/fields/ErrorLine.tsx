@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LineIcon } from '../illustrations/LineIcon';
 import { AppColors } from '@/theme';
 
+import { LineIcon } from '../illustrations/LineIcon';
 import { Text } from '../Text';
 
 /** Says what is missing, right beneath the control that lacks it. */

@@ -3,10 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Calendar, { type CalendarProps } from 'react-native-calendars/src/calendar';
 import type { CalendarHeaderProps } from 'react-native-calendars/src/calendar/header';
 
-import { LineIcon } from '../illustrations/LineIcon';
-import { Text } from '../Text';
 import type { Day } from '@/domain/day';
 import { AppColors, AppFonts } from '@/theme';
+
+import { LineIcon } from '../illustrations/LineIcon';
+import { Text } from '../Text';
 
 interface Props {
   /** The days that can be picked; without them there is no end on that side. */

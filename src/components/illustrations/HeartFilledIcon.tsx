@@ -1,4 +1,5 @@
 import type { SvgProps } from 'react-native-svg';
+
 import { RingedHeart } from './RingedHeart';
 
 /** The mark of something loved. */

@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 
-import { SnackbarHost } from './snackbar';
 import { onHardwareBack } from '@/platform/back';
+
+import { SnackbarHost } from './snackbar';
 
 interface Props {
   visible: boolean;

@@ -1,8 +1,9 @@
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '../Text';
 import { AppColors, AppFonts } from '@/theme';
+
+import { Text } from '../Text';
 
 const shownFor = 2000;
 

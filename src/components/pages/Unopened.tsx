@@ -3,8 +3,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { AppColors } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 
-import { Text } from '../Text';
 import { ToolBarNew } from '../bars/ToolBarNew';
+import { Text } from '../Text';
 
 /** Stands in place of a screen that was opened without what it is about; it offers the way back. */
 export function Unopened({ navigation }: { navigation: { goBack(): void } }) {

@@ -7,3 +7,7 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 export function navigate(name: string, params?: object) {
   if (navigationRef.isReady()) navigationRef.navigate(name, params);
 }
+
+/** Opens a screen over the dashboard, also from the flows that stand beside it. */
+export const openOverDashboard = (screen: string, params: object) =>
+  navigate('DashboardNavigatorNew', { screen, params });

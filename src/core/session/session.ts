@@ -1,4 +1,5 @@
 import { FRESH, userInfoAPI2, type MemoFlag } from '@/api';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { AppKeys } from '@/domain/appKeys';
 import type { Answer } from '@/domain/records/envelope';
 import type { UserInfo, UserRecord } from '@/domain/records/user';
@@ -6,16 +7,15 @@ import { isGuest } from '@/domain/userInfo';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { timeZone } from '@/platform/device';
 import { LocalStore, TokenStore } from '@/platform/stores';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 
 import { EventBus } from '../events';
 import { forgetAnswers, forgetIntents, setGlobal } from '../globalState';
 import { askSignIn } from './guest';
 import { cancelAllLocalNotifications, cancelLocalNotification } from '../localNotifications';
+import { readUser } from './user';
 import { goToLoginscreen } from '../navigation/navHelpers';
 import { navigationRef } from '../navigation/navigationRef';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { SOMETHING_WENT_WRONG } from '@/texts/messages';
-import { readUser } from './user';
 import { usePress } from '../usePress';
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

@@ -1,9 +1,9 @@
 import { rateReviewAPI } from '@/api';
-import { useAccountCall } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useAccountCall } from '@/core/session/session';
+import type { Language } from '@/domain/language';
 import { storePage } from '@/features/support/support';
 import { useLater } from '@/lib/useLater';
-import type { Language } from '@/domain/language';
 import { openOutside } from '@/platform/links';
 
 import { RatingDialog } from './RatingDialog';

@@ -3,23 +3,24 @@ import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { changeLanguageAPI } from '@/api';
+import { GradientButton } from '@/components/GradientButton';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { move, useValue } from '@/components/motion/motion';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import { useGlobal } from '@/core/globalState';
 import { announce, useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { whenOnline } from '@/core/whenOnline';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
-import { GradientButton } from '@/components/GradientButton';
-import * as icons from './LanguageIcons';
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
-import { move, useValue } from '@/components/motion/motion';
-import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 import { LocalStore } from '@/platform/stores';
 import { AppColors, AppFonts, facesOf, height_layout, lifted } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
+
+import * as icons from './LanguageIcons';
 
 export interface LanguageSheetRef {
   open(): void;

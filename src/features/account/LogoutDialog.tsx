@@ -1,9 +1,9 @@
 import { logoutAPI } from '@/api';
-import { endSession, useAccountCall } from '@/core/session/session';
-import { getString } from '@/texts/menu';
-import { whenOnline } from '@/core/whenOnline';
 import { Dialog } from '@/components/overlays/Dialog';
+import { endSession, useAccountCall } from '@/core/session/session';
+import { whenOnline } from '@/core/whenOnline';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/menu';
 
 interface Props {
   visible: boolean;

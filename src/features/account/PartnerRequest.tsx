@@ -2,18 +2,18 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import { acceptRejectParentRequestAPI } from '@/api';
-import { announce, useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/account';
-import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
 import { Dialog } from '@/components/overlays/Dialog';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { announce, useAccountCall } from '@/core/session/session';
 import { SharedKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
 import { filled, isCourseOver, requestStep } from '@/domain/userInfo';
+import { useLater } from '@/lib/useLater';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/account';
 import { AppColors } from '@/theme';
 
 interface Props {

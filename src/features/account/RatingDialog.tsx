@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/account';
 import { pictures } from '@/assets/pictures';
-import { Dialog } from '@/components/overlays/Dialog';
-import { Text } from '@/components/Text';
 import { TextInputRound } from '@/components/fields/TextInputRound';
+import { Dialog } from '@/components/overlays/Dialog';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { ratingProblem } from '@/domain/userInfo';
+import { getString } from '@/texts/account';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
 interface Props {

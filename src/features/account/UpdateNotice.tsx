@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { downloadPage } from '@/features/support/support';
-import { getString } from '@/texts/account';
 import { pictures } from '@/assets/pictures';
 import { Dialog } from '@/components/overlays/Dialog';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 import { isNewerVersion } from '@/domain/userInfo';
+import { downloadPage } from '@/features/support/support';
 import { appVersion } from '@/platform/device';
 import { openOutside } from '@/platform/links';
+import { getString } from '@/texts/account';
 
 /** Stands while the server knows a newer version of the app; "Later" puts it off until its next answer. */
 export function UpdateNotice({ info }: { info: UserInfo }) {

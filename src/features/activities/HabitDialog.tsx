@@ -1,13 +1,12 @@
 import { Pressable, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { getString } from '@/texts/activity';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Dialog } from '@/components/overlays/Dialog';
+import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { HabitChoice } from '@/domain/records/content';
+import { getString } from '@/texts/activity';
 import { AppColors, facesOf } from '@/theme';
-
-import { Dialog } from '@/components/overlays/Dialog';
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Text } from '@/components/Text';
 
 interface Props {
   language?: string;

@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { habitFeedbackListAPI, habitImprovmentListAPI, selectUserImprovmentHabitAPI } from '@/api';
+import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { setGlobal, setLoadActivityModuleFromDetail, type HabitRequest } from '@/core/globalState';
 import { navigate } from '@/core/navigation/navigationRef';
-import { openHabitCourse } from './openActivity';
 import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/activity';
 import { whenOnline } from '@/core/whenOnline';
 import type { HabitWeek } from '@/domain/records/activities';
 import type { HabitChoice, HabitFeedbackQuestion } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { getString } from '@/texts/activity';
 
-import { Loader } from '@/components/overlays/Loader';
 import { HabitDialog } from './HabitDialog';
+import { openHabitCourse } from './openActivity';
 
 const end = () => setGlobal({ habitRequest: null });
 const open = (screen: string, params: object) => navigate('DashboardNavigatorNew', { screen, params });

@@ -1,14 +1,13 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { ModalLayer } from '@/components/overlays/ModalLayer';
+import CustomWebView from '@/components/pages/CustomWebView';
+import { Text } from '@/components/Text';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import { listOf } from '@/domain/records/listOf';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { AppColors, height_layout } from '@/theme';
 import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
-
-import CustomWebView from '@/components/pages/CustomWebView';
-import { ModalLayer } from '@/components/overlays/ModalLayer';
-import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
 
 type Tutorials = ModuleLaunchParams['tutorialsInfo'];
 

@@ -1,16 +1,15 @@
 import { appModuleAPI } from '@/api';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getGlobal, setGlobal, useGlobal, type DayModules, type GlobalState } from '@/core/globalState';
+import { readUser } from '@/core/session/user';
 import { orderDay } from '@/domain/activities';
 import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
-import { AppColors } from '@/theme';
-
-import { getGlobal, setGlobal, useGlobal, type DayModules, type GlobalState } from '@/core/globalState';
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { NO_INTERNET } from '@/texts/messages';
-import { readUser } from '@/core/session/user';
+import { AppColors } from '@/theme';
 
 /** A list belongs to her, her programme and her language: a late answer never lands in another's. */
 const keyOf = (info: UserInfo | null, day: Num) =>

@@ -1,6 +1,12 @@
 import { StackActions } from '@react-navigation/native';
 
 import { endpoints } from '@/api/endpoints';
+import { EventBus } from '@/core/events';
+import { getGlobal, setGlobal } from '@/core/globalState';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import type { DashboardRoute } from '@/core/navigation/routes';
+import { askSignIn } from '@/core/session/guest';
+import { usePress } from '@/core/usePress';
 import { activityAt, habitStep, type Activity } from '@/domain/activities';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
@@ -15,12 +21,6 @@ import { LocalStore, TokenStore } from '@/platform/stores';
 import { vibrate } from '@/platform/vibration';
 
 import { loadDay, shownDay } from './dayList';
-import { EventBus } from '@/core/events';
-import { getGlobal, setGlobal } from '@/core/globalState';
-import { askSignIn } from '@/core/session/guest';
-import { navigate, navigationRef } from '@/core/navigation/navigationRef';
-import type { DashboardRoute } from '@/core/navigation/routes';
-import { usePress } from '@/core/usePress';
 
 export interface OpenOptions {
   /** Whose list the item is from; without it, the day that the dashboard shows. */

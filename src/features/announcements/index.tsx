@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { setInAppAnnouncementRedirect, useGlobal } from '@/core/globalState';
-import { getString } from '@/texts/home';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Pager } from '@/components/pages/Pager';
 import { Text } from '@/components/Text';
-import { useNow } from '@/lib/useNow';
+import { setInAppAnnouncementRedirect, useGlobal } from '@/core/globalState';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
-import type { Announcement, UserInfo } from '@/domain/records/user';
 import { listOf } from '@/domain/records/listOf';
+import type { Announcement, UserInfo } from '@/domain/records/user';
 import { hasSeat } from '@/domain/workshops';
+import { useNow } from '@/lib/useNow';
 import { openOutside } from '@/platform/links';
+import { getString } from '@/texts/home';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
 
 import { countdown, hasEnd, msLeft, running } from './announcements';

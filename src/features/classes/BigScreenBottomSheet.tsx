@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { Dialog } from '@/components/overlays/Dialog';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
+import { Dialog } from '@/components/overlays/Dialog';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { copyText } from '@/platform/clipboard';
 import { openOutside } from '@/platform/links';

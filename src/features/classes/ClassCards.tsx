@@ -1,10 +1,6 @@
-import { EventBus } from '@/core/events';
-import { joinClass } from './joinClass';
-import { getString } from '@/texts/classes';
-import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { pictures } from '@/assets/pictures';
-import { WatchOnTv } from './WatchOnTv';
-import { useNow } from '@/lib/useNow';
+import { EventBus } from '@/core/events';
+import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import {
@@ -18,10 +14,14 @@ import {
 } from '@/domain/liveClasses';
 import { listOf } from '@/domain/records/listOf';
 import { isPaused } from '@/domain/userInfo';
+import { useNow } from '@/lib/useNow';
+import { getString } from '@/texts/classes';
 
 import { BatchList } from './BatchList';
 import { ClassCard, classTime } from './ClassCard';
+import { joinClass } from './joinClass';
 import { useClasses } from './useClasses';
+import { WatchOnTv } from './WatchOnTv';
 
 interface Props {
   user: DashboardUser;

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { classWatchAPi, type Pairing } from '@/api';
-import { useAccountCall } from '@/core/session/session';
-import { useLater } from '@/lib/useLater';
 import { Loader } from '@/components/overlays/Loader';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
+import { useAccountCall } from '@/core/session/session';
+import { useLater } from '@/lib/useLater';
 import { AppColors, AppFonts, hitSlop } from '@/theme';
 
 import { BigScreenBottomSheet } from './BigScreenBottomSheet';

@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { changeScheduleOfBatchAPI } from '@/api';
-import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/classes';
-import { Dialog } from '@/components/overlays/Dialog';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Dialog } from '@/components/overlays/Dialog';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { useAccountCall } from '@/core/session/session';
 import { yogaBatchKey } from '@/domain/batches';
 import type { Language } from '@/domain/language';
 import type { Batch } from '@/domain/records/user';
+import { getString } from '@/texts/classes';
 import { AppColors, AppFonts } from '@/theme';
 
 interface Props {

@@ -1,4 +1,6 @@
 import { allScheduledClassesAndEvent } from '@/api';
+import { getGlobal, setResponseOfScheduledAPI } from '@/core/globalState';
+import { readUser } from '@/core/session/user';
 import {
   findLive,
   webinarClass,
@@ -12,13 +14,10 @@ import {
 import type { ClassSchedule, ClassWebinarVideo, WeeklyClassItem } from '@/domain/records/classes';
 import { recordOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
+import { remindOfClasses, remindOfWorkshops } from '@/features/reminders/reminders';
+import { inTurn } from '@/lib/inTurn';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { LocalStore } from '@/platform/stores';
-
-import { getGlobal, setResponseOfScheduledAPI } from '@/core/globalState';
-import { inTurn } from '@/lib/inTurn';
-import { remindOfClasses, remindOfWorkshops } from '@/features/reminders/reminders';
-import { readUser } from '@/core/session/user';
 
 const keptSchedule = () => getGlobal('responseOfSchduledAPI')?.responseOfSchduledAPI.data;
 

@@ -1,16 +1,15 @@
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { navigate } from '@/core/navigation/navigationRef';
+import type { DashboardRoute } from '@/core/navigation/routes';
+import { askSignIn } from '@/core/session/guest';
+import { readUser } from '@/core/session/user';
 import { AppKeys } from '@/domain/appKeys';
 import { joinStep, type ClassItem, type Kind } from '@/domain/liveClasses';
 import type { UserInfo } from '@/domain/records/user';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { openOutside } from '@/platform/links';
 import { TokenStore } from '@/platform/stores';
-
-import { askSignIn } from '@/core/session/guest';
-import { navigate } from '@/core/navigation/navigationRef';
-import type { DashboardRoute } from '@/core/navigation/routes';
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { NO_INTERNET } from '@/texts/messages';
-import { readUser } from '@/core/session/user';
 
 export interface JoinOptions {
   /** Without a batch of hers she chooses one first. */

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { announcedClass } from './classSchedule';
 import { useGlobal } from '@/core/globalState';
 import { webinarClass, weeklyClasses, weeklyGroup, yogaClasses, yogaGroups } from '@/domain/liveClasses';
 import type { ClassWebinarVideo, WeeklyClassItem } from '@/domain/records/classes';
+
+import { announcedClass } from './classSchedule';
 
 /** The class that the user information announces; looked at again when it is over. */
 function useAnnouncedClass(webinar: ClassWebinarVideo | undefined, now: Date) {

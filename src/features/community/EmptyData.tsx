@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { height_layout, width_layout } from '@/theme';
-import { HomeStyle } from '@/theme/sheets/HomeStyle';
-
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
+import { height_layout, width_layout } from '@/theme';
+import { HomeStyle } from '@/theme/sheets/HomeStyle';
 
 /** Stands in place of a list of questions that has none. */
 export default function EmptyData() {

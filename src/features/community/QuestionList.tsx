@@ -4,19 +4,20 @@ import { useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { getYogaQuestionList } from '@/api';
-import type { DashboardRoutes } from '@/core/navigation/routes';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { readUser } from '@/core/session/user';
-import { whenOnline } from '@/core/whenOnline';
-import EmptyData from './EmptyData';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import type { DashboardRoutes } from '@/core/navigation/routes';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import type { YogaQuestion } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 import { AskedByOtherStyle as sheet } from '@/theme/sheets/AskedByOtherStyle';
+
+import EmptyData from './EmptyData';
 
 interface Props {
   /** Her own questions, or those of all members. */

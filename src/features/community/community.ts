@@ -1,4 +1,6 @@
 import { authLogin, getCommunityCatagories } from '@/api';
+import { messageOf } from '@/core/session/session';
+import { readUser } from '@/core/session/user';
 import { SharedKeys } from '@/domain/appKeys';
 import { dialCodeOfZone } from '@/domain/contact';
 import type { CommunityCategory, CommunityUser } from '@/domain/records/content';
@@ -7,9 +9,6 @@ import { listOf } from '@/domain/records/listOf';
 import { timeZone } from '@/platform/device';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
-
-import { messageOf } from '@/core/session/session';
-import { readUser } from '@/core/session/user';
 
 /** Signs her in to the community, which has members and tokens of its own; they live only in memory. */
 export async function communitySignIn(): Promise<Answer<unknown, CommunityUser>> {

@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { dataNotFoundAPI } from '@/api';
-import { useAccountCall } from '@/core/session/session';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
+import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
+import { useAccountCall } from '@/core/session/session';
 import { restartApp } from '@/platform/restart';
 import { AppColors, height_layout, width_layout } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
-
-import { Loader } from '@/components/overlays/Loader';
-import { NamedAnimation } from '@/components/motion/NamedAnimation';
-import { Text } from '@/components/Text';
 
 interface Props {
   /** 0: the request failed or was not made. Anything else: the server had nothing to show. */

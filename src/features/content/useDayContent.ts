@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { readUser } from '@/core/session/user';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { Answer, Num, ResponseEnvelope } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
-import { isOnline, onConnectivity } from '@/platform/connectivity';
-
 import { inTurn } from '@/lib/inTurn';
-import { readUser } from '@/core/session/user';
+import { isOnline, onConnectivity } from '@/platform/connectivity';
 
 /** A content call of `@/api`. */
 export type AskContent<Item extends object, More = object> = (

@@ -2,19 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { EventBus } from '@/core/events';
-import { useLater } from '@/lib/useLater';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
+import { Blinking } from '@/components/motion/Blinking';
+import { Text } from '@/components/Text';
+import { EventBus } from '@/core/events';
+import { whenOnline } from '@/core/whenOnline';
+import { AppKeys } from '@/domain/appKeys';
 import { LanguageSheet, type LanguageSheetRef } from '@/features/account/LanguageSheet';
 import { StatusFlow, type StatusFlowRef } from '@/features/programme/StatusFlow';
-import { Text } from '@/components/Text';
-import { AppKeys } from '@/domain/appKeys';
+import { useLater } from '@/lib/useLater';
 import { AppColors } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 import { TopHeaderStyle as styles } from '@/theme/sheets/TopHeaderStyle';
 
-import { Blinking } from '@/components/motion/Blinking';
 import { useFreshUserInfo } from './useFreshUserInfo';
 import { useHeaderUser, type TagKind } from './useHeaderUser';
 

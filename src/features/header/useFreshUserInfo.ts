@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { EventBus } from '@/core/events';
 import { refreshUserInfo } from '@/core/session/session';
-import { useLater } from '@/lib/useLater';
 import { AppKeys } from '@/domain/appKeys';
+import { useLater } from '@/lib/useLater';
 
 /** A screen that loads the user information itself does so this soon after it is shown or hears of a change. */
 const othersLoadWithin = 1500;

@@ -1,21 +1,21 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { userInfoAPI } from '@/api';
-import { SharedKeys } from '@/domain/appKeys';
+import { setInAppAnnouncementRedirect, useGlobal } from '@/core/globalState';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import type { Activity } from '@/domain/activities';
+import { SharedKeys } from '@/domain/appKeys';
 import { codeFromLink, codeTarget, type AreaCode } from '@/domain/linkCodes';
 import type { UserInfo } from '@/domain/records/user';
 import { isCourseOver } from '@/domain/userInfo';
+import { openFromDay } from '@/features/activities/openActivity';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { onLink } from '@/platform/links';
 import { reportError } from '@/platform/reporting';
 import { LocalStore } from '@/platform/stores';
 
-import { setInAppAnnouncementRedirect, useGlobal } from '@/core/globalState';
 import { keepCode } from './openingCode';
-import { openFromDay } from '@/features/activities/openActivity';
-import { readUser } from '@/core/session/user';
-import { whenOnline } from '@/core/whenOnline';
 
 /** Empties the stored code, unless another one has come. */
 async function spend(code: string) {

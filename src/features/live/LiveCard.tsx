@@ -1,15 +1,15 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { GradientButton } from '@/components/GradientButton';
 import { Blinking } from '@/components/motion/Blinking';
 import { Text } from '@/components/Text';
+import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { isWatchOnTvOffered } from '@/domain/liveClasses';
 import type { LiveSessionItem } from '@/domain/records/classes';
+import { WatchOnTv } from '@/features/classes/WatchOnTv';
 import { AppColors, AppFonts } from '@/theme';
 
 import { joinLive, kindOf, titleOf } from './liveItem';
-import { WatchOnTv } from '@/features/classes/WatchOnTv';
 
 interface Props {
   item: LiveSessionItem;

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { useIntentReplay } from '@/core/session/guest';
-import { joinWorkshop } from '@/features/workshops/joinWorkshop';
-import { useDashboardUser } from '@/core/session/useDashboardUser';
 import { pictures } from '@/assets/pictures';
 import { Pager } from '@/components/pages/Pager';
+import { useIntentReplay } from '@/core/session/guest';
+import { useDashboardUser } from '@/core/session/useDashboardUser';
 import type { LiveSessionItem } from '@/domain/records/classes';
+import { joinWorkshop } from '@/features/workshops/joinWorkshop';
 import { AppColors, lifted } from '@/theme';
 
 import { LiveCard } from './LiveCard';

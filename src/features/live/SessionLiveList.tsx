@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 
-import { useIntentReplay } from '@/core/session/guest';
-import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
 import { GradientButton } from '@/components/GradientButton';
 import { Blinking } from '@/components/motion/Blinking';
 import { Pager } from '@/components/pages/Pager';
 import { Text } from '@/components/Text';
-import { useNow } from '@/lib/useNow';
+import { useIntentReplay } from '@/core/session/guest';
+import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
 import { isWatchOnTvOffered } from '@/domain/liveClasses';
 import { liveNow } from '@/domain/liveNow';
 import type { LiveSessionItem } from '@/domain/records/classes';
+import { WatchOnTv } from '@/features/classes/WatchOnTv';
+import { useNow } from '@/lib/useNow';
 import { AppColors, AppFonts } from '@/theme';
 
 import { joinLive, kindOf, titleOf } from './liveItem';
-import { WatchOnTv } from '@/features/classes/WatchOnTv';
 
 const parentScreen = 'SessionHome';
 

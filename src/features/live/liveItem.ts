@@ -1,8 +1,8 @@
-import { joinClass } from '@/features/classes/joinClass';
-import { joinWorkshop } from '@/features/workshops/joinWorkshop';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
 import type { Kind } from '@/domain/liveClasses';
 import type { LiveSessionItem } from '@/domain/records/classes';
+import { joinClass } from '@/features/classes/joinClass';
+import { joinWorkshop } from '@/features/workshops/joinWorkshop';
 
 const kinds: Partial<Record<LiveSessionItem['main_type'], Kind>> = {
   live_yoga_class: 'yoga',

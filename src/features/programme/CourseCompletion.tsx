@@ -2,25 +2,25 @@ import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { completeAppAPI } from '@/api';
-import { announce, useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { openChat, storePage } from '@/features/support/support';
-import { getLangString, getString } from '@/texts/account';
-import { useLater } from '@/lib/useLater';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
-import { LmpSheet } from './LmpSheet';
-import { Dialog } from '@/components/overlays/Dialog';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { Dialog } from '@/components/overlays/Dialog';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { announce, useAccountCall } from '@/core/session/session';
+import { whenOnline } from '@/core/whenOnline';
 import { localDay, utcDay, type Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
+import { RatingDialog } from '@/features/account/RatingDialog';
+import { openChat, storePage } from '@/features/support/support';
+import { useLater } from '@/lib/useLater';
 import { openOutside } from '@/platform/links';
+import { getLangString, getString } from '@/texts/account';
 import { AppColors, facesOf } from '@/theme';
 
-import { RatingDialog } from '@/features/account/RatingDialog';
+import { LmpSheet } from './LmpSheet';
 
 /** Where a pregnant user tells us how it was, and how a planner goes on: the server's names and our texts. */
 const ways = {

@@ -1,17 +1,17 @@
 import { lazy, Suspense, useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getLangString, getString } from '@/texts/lmpSheet';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { ErrorLine } from '@/components/fields/ErrorLine';
 import { GradientButton } from '@/components/GradientButton';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
-import { ErrorLine } from '@/components/fields/ErrorLine';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { showDay, type Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import { calculateDateDifference, getMonthFromWeek, weekOfDay } from '@/domain/pregnancy';
+import { getLangString, getString } from '@/texts/lmpSheet';
 import { AppColors, facesOf, height_layout } from '@/theme';
 
 /** With the longest month and every line beneath it. */

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { EventBus } from '@/core/events';
-import { getString } from '@/texts/account';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { Dialog } from '@/components/overlays/Dialog';
+import { EventBus } from '@/core/events';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/account';
 
 /** Tells her why an activity doesn't open. The event `live_class_events` with the name "pause_dialog" shows it. */
 export function PauseNotice({ language }: { language: Language }) {

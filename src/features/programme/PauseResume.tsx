@@ -1,21 +1,22 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { changeCourse, type CourseChange } from './courseChange';
-import { getGlobal, setGlobal, useGlobal } from '@/core/globalState';
-import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/menu';
-import { useLater } from '@/lib/useLater';
-import { whenOnline } from '@/core/whenOnline';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
-import { LmpSheet } from './LmpSheet';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { getGlobal, setGlobal, useGlobal } from '@/core/globalState';
+import { useAccountCall } from '@/core/session/session';
+import { whenOnline } from '@/core/whenOnline';
 import { utcDay, type Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
+import { useLater } from '@/lib/useLater';
+import { getString } from '@/texts/menu';
 import { AppColors, facesOf } from '@/theme';
+
+import { changeCourse, type CourseChange } from './courseChange';
+import { LmpSheet } from './LmpSheet';
 
 interface Props {
   visible: boolean;

@@ -1,19 +1,20 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { changeCourse } from './courseChange';
-import { useGlobal } from '@/core/globalState';
-import { useAccountCall } from '@/core/session/session';
-import { getString } from '@/texts/programmes';
-import { useLater } from '@/lib/useLater';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import CustomToast from '@/components/overlays/CustomToast';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
+import { useGlobal } from '@/core/globalState';
+import { useAccountCall } from '@/core/session/session';
+import { whenOnline } from '@/core/whenOnline';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
+import { useLater } from '@/lib/useLater';
+import { getString } from '@/texts/programmes';
 import { AppColors, facesOf } from '@/theme';
+
+import { changeCourse } from './courseChange';
 
 export interface ProgrammeSwitchRef {
   /** Who is pregnant can't go back to planning this way: she is told so. */

@@ -1,15 +1,16 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 
-import { changeCourse } from './courseChange';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { Dialog } from '@/components/overlays/Dialog';
 import { useGlobal } from '@/core/globalState';
 import { useAccountCall } from '@/core/session/session';
-import { getString } from '@/texts/header';
 import { whenOnline } from '@/core/whenOnline';
-import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
-import { LmpSheet } from './LmpSheet';
-import { Dialog } from '@/components/overlays/Dialog';
 import { localDay, type Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
+import { getString } from '@/texts/header';
+
+import { changeCourse } from './courseChange';
+import { LmpSheet } from './LmpSheet';
 
 export interface StatusFlowRef {
   /** She asks to change her status: only a planner can, and only on the account's main phone. */

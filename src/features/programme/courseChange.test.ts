@@ -1,8 +1,8 @@
+import { EventBus } from '@/core/events';
 import type { Status } from '@/domain/pregnancy';
 import type { Answer } from '@/domain/records/envelope';
 
 import { changeCourse, type CourseChange } from './courseChange';
-import { EventBus } from '@/core/events';
 
 const user = { token: 't', user_key: 7 };
 const lmp = '2026-01-17';

@@ -1,13 +1,12 @@
 import { changeLMPDate, changePregnancyStatus, pauseResumeAppAPI, upgradeToPregnant } from '@/api';
+import { EventBus } from '@/core/events';
+import { announce, loadUserInfo } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
 import type { Day } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
 import type { Answer } from '@/domain/records/envelope';
 import type { UserRecord } from '@/domain/records/user';
 import { LocalStore } from '@/platform/stores';
-
-import { EventBus } from '@/core/events';
-import { announce, loadUserInfo } from '@/core/session/session';
 import { NO_INTERNET } from '@/texts/messages';
 
 export type CourseChange =

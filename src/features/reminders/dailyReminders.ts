@@ -1,13 +1,12 @@
-import { dailyReminder } from '@/domain/dailyReminder';
-import type { DayModuleItem } from '@/domain/records/activities';
-import type { Num } from '@/domain/records/envelope';
-import type { UserInfo } from '@/domain/records/user';
-
 import {
   cancelLocalNotification,
   cancelLocalNotificationsByPrefix,
   scheduleLocalNotification,
 } from '@/core/localNotifications';
+import { dailyReminder } from '@/domain/dailyReminder';
+import type { DayModuleItem } from '@/domain/records/activities';
+import type { Num } from '@/domain/records/envelope';
+import type { UserInfo } from '@/domain/records/user';
 import { getString } from '@/texts/dailyReminders';
 
 const id = 'dashboard_daily_local';

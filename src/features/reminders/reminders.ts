@@ -1,3 +1,4 @@
+import { cancelLocalNotification, scheduleLocalNotification } from '@/core/localNotifications';
 import {
   classReminders,
   webinarClass,
@@ -11,8 +12,6 @@ import { listOf } from '@/domain/records/listOf';
 import type { LocalNotificationRequest } from '@/domain/records/localNotification';
 import { hasSeat, reminders } from '@/domain/workshops';
 import { pendingNotifications } from '@/platform/notifications';
-
-import { cancelLocalNotification, scheduleLocalNotification } from '@/core/localNotifications';
 
 interface Plan {
   set: LocalNotificationRequest[];

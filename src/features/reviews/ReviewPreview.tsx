@@ -9,8 +9,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
+import { useLater } from '@/lib/useLater';
 import { VideoView } from '@/platform/VideoView';
 import { AppColors } from '@/theme';
 

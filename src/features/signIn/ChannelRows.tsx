@@ -1,12 +1,13 @@
 import { Image, Pressable, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import type { Phone, SendTo } from './signIn';
-import { getString } from '@/texts/auth';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/auth';
 import { facesOf, normalize } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
+
+import type { Phone, SendTo } from './signIn';
 
 /** A text message reaches Indian numbers only. */
 export const hasSms = (dial: string) => Number(dial) === 91;

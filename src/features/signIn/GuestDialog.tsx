@@ -1,9 +1,9 @@
+import { Dialog } from '@/components/overlays/Dialog';
 import { setGlobal, useGlobal } from '@/core/globalState';
 import { openLogin } from '@/core/session/guest';
-import { getString } from '@/texts/guest';
 import { whenOnline } from '@/core/whenOnline';
-import { Dialog } from '@/components/overlays/Dialog';
 import { asLanguage } from '@/domain/language';
+import { getString } from '@/texts/guest';
 
 /** Invites a guest to sign in. The app shows one; `askSignIn` opens it from anywhere. */
 export function GuestDialog() {

@@ -1,20 +1,20 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { openCodeScreen, type CodeSent, type Phone, type SendTo } from './signIn';
-import { getString } from '@/texts/auth';
-import { useLater } from '@/lib/useLater';
-import { useStep, type Refused } from './useStep';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { GradientButton } from '@/components/GradientButton';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { useLater } from '@/lib/useLater';
+import { getString } from '@/texts/auth';
 import { facesOf, height_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 import { ChannelRows, hasSms, shownNumber, usualChannel } from './ChannelRows';
+import { openCodeScreen, type CodeSent, type Phone, type SendTo } from './signIn';
+import { useStep, type Refused } from './useStep';
 
 interface Props {
   /** `show` opens the sheet half a second later, at the usual way for her country. */

@@ -1,8 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, View } from 'react-native';
 
-import { askSignIn } from '@/core/session/guest';
 import { Text } from '@/components/Text';
+import { askSignIn } from '@/core/session/guest';
 import { AppColors } from '@/theme';
 import { HomeScreenStyle as sheet } from '@/theme/sheets/HomeScreenStyle';
 

@@ -9,11 +9,15 @@ import {
   type SendTo,
   type SignInData,
 } from '@/api';
+import { bqLogEvent } from '@/core/analytics';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { readUser, storePendingUser, storeUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { referralToSend } from '@/domain/linkCodes';
 import type { Answer, Num } from '@/domain/records/envelope';
 import type { OnboardingWeekEntry, PendingUser, UserRecord } from '@/domain/records/user';
 import { isNothing } from '@/domain/userInfo';
+import { useLater } from '@/lib/useLater';
 import { appVersion, getDeviceIdPn, osName } from '@/platform/device';
 import { requestPermission } from '@/platform/notifications';
 import { getPushToken } from '@/platform/push';
@@ -21,10 +25,6 @@ import { quietly } from '@/platform/quietly';
 import { logRegistration } from '@/platform/reporting';
 import { LocalStore } from '@/platform/stores';
 
-import { bqLogEvent } from '@/core/analytics';
-import { navigate, navigationRef } from '@/core/navigation/navigationRef';
-import { useLater } from '@/lib/useLater';
-import { readUser, storePendingUser, storeUser } from '@/core/session/user';
 import { refusal, type Refused } from './useStep';
 
 export type { SendTo };

@@ -1,13 +1,13 @@
 import { changeLMPDate } from '@/api';
+import { goToDashboardDrawer, goToOnboardingStory } from '@/core/navigation/navHelpers';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { storeUser } from '@/core/session/user';
 import { AppKeys } from '@/domain/appKeys';
 import type { UserRecord } from '@/domain/records/user';
 import { isNothing } from '@/domain/userInfo';
 import { LocalStore } from '@/platform/stores';
 
-import { goToDashboardDrawer, goToOnboardingStory } from '@/core/navigation/navHelpers';
-import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import type { Phone, Proved } from './signIn';
-import { storeUser } from '@/core/session/user';
 import { refusal, type Refused } from './useStep';
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));

@@ -1,8 +1,7 @@
-import { AppColors } from '@/theme';
-
-import { messageOf } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
+import { AppColors } from '@/theme';
 
 /** Why a step led nowhere, in words for her. */
 export interface Refused {

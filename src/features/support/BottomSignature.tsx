@@ -1,14 +1,14 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { askSignIn, useIntentReplay } from '@/core/session/guest';
-import { openChat, openMail, openPhone } from './support';
 import { pictures, type PictureName } from '@/assets/pictures';
+import { Text } from '@/components/Text';
+import { askSignIn, useIntentReplay } from '@/core/session/guest';
 import { supportText } from '@/domain/contact';
 import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
 import { AppColors, AppFonts } from '@/theme';
 
-import { Text } from '@/components/Text';
+import { openChat, openMail, openPhone } from './support';
 
 type Way = 'whatsapp' | 'call' | 'email';
 

@@ -1,11 +1,10 @@
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { whenOnline } from '@/core/whenOnline';
 import { chatAddress } from '@/domain/contact';
 import type { Language } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
 import { openOutside } from '@/platform/links';
-
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { getString } from '@/texts/support';
-import { whenOnline } from '@/core/whenOnline';
 
 /** Answers who has not signed in yet; later the server names the number. */
 export const loginSupport = '919000000001';

@@ -1,8 +1,9 @@
-import { askSignIn } from '@/core/session/guest';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import type { Opener } from './pressTool';
+import { askSignIn } from '@/core/session/guest';
 import type { Problem } from '@/domain/records/user';
 import { AppColors } from '@/theme';
+
+import type { Opener } from './pressTool';
 
 /** Opens the quick solutions of a problem, `group` being the name of those around it; a guest signs in first. */
 export function pressProblem(

@@ -1,6 +1,5 @@
-import { LocalStore } from '@/platform/stores';
-
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { LocalStore } from '@/platform/stores';
 
 /** What the tools keep on the phone. Every value is a text; a key is stored under its own name. */
 const names = [

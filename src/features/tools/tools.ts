@@ -1,5 +1,5 @@
-import type { DashboardRoute } from '@/core/navigation/routes';
 import type { PictureName } from '@/assets/pictures';
+import type { DashboardRoute } from '@/core/navigation/routes';
 import type { Status } from '@/domain/pregnancy';
 import type { UserContextParams } from '@/domain/records/user';
 

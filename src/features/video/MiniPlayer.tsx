@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 
-import type { HandedStream } from '@/core/globalState';
-import { openOverDashboard } from '@/features/workshops/joinWorkshop';
-import { MINI_PLAYER_STATE, miniPlayerRef } from './miniPlayerRef';
 import { Outline } from '@/components/illustrations/LineIcon';
+import type { HandedStream } from '@/core/globalState';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { elapsedSince } from '@/domain/playback';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
 import { VideoView } from '@/platform/VideoView';
 import { AppColors, scaleSize } from '@/theme';
 
+import { MINI_PLAYER_STATE, miniPlayerRef } from './miniPlayerRef';
 import { expandOutline } from './outlines';
 import { StreamNotice } from './StreamNotice';
 import { useMiniWindow } from './useMiniWindow';

@@ -2,20 +2,20 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { pictures } from '@/assets/pictures';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/overlays/Loader';
+import { Text, TextInput } from '@/components/Text';
 import { EventBus } from '@/core/events';
 import { askSignIn } from '@/core/session/guest';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { whenOnline } from '@/core/whenOnline';
-import { pictures } from '@/assets/pictures';
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
-import { Text, TextInput } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import type { SessionItem } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { isPaused } from '@/domain/userInfo';
+import NoData from '@/features/content/NoData';
 import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
 
 import { LinkPlayer } from './LinkPlayer';

@@ -1,7 +1,6 @@
+import { getGlobal, setGlobal, type HandedStream } from '@/core/globalState';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
-
-import { getGlobal, setGlobal, type HandedStream } from '@/core/globalState';
 
 export const MINI_PLAYER_STATE = 'MINI_PLAYER_STATE';
 

@@ -1,14 +1,14 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/workshops';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
-import { useNow } from '@/lib/useNow';
 import type { Language } from '@/domain/language';
 import { wordedClock } from '@/domain/live';
 import type { MaybeRecordedEvent } from '@/domain/records/classes';
 import { recordOf } from '@/domain/records/listOf';
 import { recordedPhase } from '@/domain/workshops';
+import { useNow } from '@/lib/useNow';
+import { getString } from '@/texts/workshops';
 import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
 
 interface Props {

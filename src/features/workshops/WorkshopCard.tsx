@@ -1,15 +1,15 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { zoneLabel } from '@/platform/zoneLabel';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { useNow } from '@/lib/useNow';
 import { showDay } from '@/domain/day';
 import { clock, livePhase, parseStart } from '@/domain/live';
 import type { WorkshopEvent } from '@/domain/records/classes';
 import { hasSeat } from '@/domain/workshops';
+import { useNow } from '@/lib/useNow';
+import { zoneLabel } from '@/platform/zoneLabel';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
 interface Props {

@@ -1,3 +1,9 @@
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { analyticsForEvent, analyticsForScreen } from '@/core/analytics';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
+import { askSignIn } from '@/core/session/guest';
+import type { DashboardUser } from '@/core/session/useDashboardUser';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import type { LiveSessionItem, WorkshopEvent } from '@/domain/records/classes';
 import type { Num } from '@/domain/records/envelope';
@@ -5,18 +11,6 @@ import { isOn } from '@/domain/records/values';
 import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 import { LocalStore } from '@/platform/stores';
-
-import { analyticsForEvent, analyticsForScreen } from '@/core/analytics';
-import { askSignIn } from '@/core/session/guest';
-import { navigate } from '@/core/navigation/navigationRef';
-import type { DashboardRoute } from '@/core/navigation/routes';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import type { DashboardUser } from '@/core/session/useDashboardUser';
-import { whenOnline } from '@/core/whenOnline';
-
-/** Opens a screen over the dashboard, also from the flows that stand beside it. */
-export const openOverDashboard = (screen: DashboardRoute, params: object) =>
-  navigate('DashboardNavigatorNew', { screen, params });
 
 export function watchRecorded(link?: string) {
   if (!link) return fireSnackbar('Event not found');

@@ -1,6 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { bookSeatAPIMain } from '@/api';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { analyticsForScreen } from '@/core/analytics';
+import { useGlobal, type GuestIntent } from '@/core/globalState';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
+import { askSignIn, keepIntent, useIntentReplay } from '@/core/session/guest';
+import { useAccountCall } from '@/core/session/session';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import type { Language } from '@/domain/language';
 import { livePhase, parseStart } from '@/domain/live';
 import type { MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
@@ -8,14 +16,7 @@ import type { Num } from '@/domain/records/envelope';
 import { hasSeat } from '@/domain/workshops';
 import { osName } from '@/platform/device';
 
-import { analyticsForScreen } from '@/core/analytics';
-import { useGlobal, type GuestIntent } from '@/core/globalState';
-import { askSignIn, keepIntent, useIntentReplay } from '@/core/session/guest';
-import { enterWorkshop, openOverDashboard, watchRecorded, type WorkshopEntry } from './joinWorkshop';
-import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { readUser } from '@/core/session/user';
-import { whenOnline } from '@/core/whenOnline';
+import { enterWorkshop, watchRecorded, type WorkshopEntry } from './joinWorkshop';
 
 export const SEAT_HELD = 'Seat already booked. You will be notified with the link';
 

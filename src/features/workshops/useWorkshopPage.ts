@@ -1,8 +1,8 @@
 import { useIsGuest } from '@/core/session/useIsGuest';
-import { useWorkshopActions, useWorkshopReplay } from './useWorkshopActions';
 import type { Language } from '@/domain/language';
 import type { WorkshopEvent } from '@/domain/records/classes';
 
+import { useWorkshopActions, useWorkshopReplay } from './useWorkshopActions';
 import type { Workshops } from './useWorkshops';
 
 export interface WorkshopPage {

@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { allScheduledClassesAndEvent, eventBannerAPI, type MemoFlag } from '@/api';
-import { remindOfWorkshops } from '@/features/reminders/reminders';
-import { messageOf } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { NO_INTERNET } from '@/texts/messages';
-import { useLater } from '@/lib/useLater';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { AppKeys } from '@/domain/appKeys';
 import type { ClassSchedule, MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
 import type { Answer, Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
+import { remindOfWorkshops } from '@/features/reminders/reminders';
+import { useLater } from '@/lib/useLater';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { LocalStore } from '@/platform/stores';
+import { NO_INTERNET } from '@/texts/messages';
 
 /** The language that she has chosen for workshops, else her own; null until the phone has told. */
 export function useWorkshopLanguage(own: string) {

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 
 import { AppColors, AppFonts, normalize, scale as s } from '@/theme';
 
-import { centred, row, square, text } from './fragments';
 import { quantityChip } from './DietPlanStyles';
+import { centred, row, square, text } from './fragments';
 import { TabPalette } from './TabPalette';
 
 /** A recipe's card and the chips of the meals. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 
-import { dodador } from '@/texts/messages';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
+import { dodador } from '@/texts/messages';
 import { AppColors, height_layout, normalize, width_layout } from '@/theme';
 import { SplashStyle as styles } from '@/theme/sheets/SplashStyle';
 import { StylesDrawerComponent } from '@/theme/sheets/StylesDrawerComponent';

@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
 
 import { analyticsForScreen } from '@/core/analytics';
-import { captureCode } from '@/features/links/openingCode';
-import { listenForPresses, startWithPress } from '../presses';
 import type { AnyNavigation } from '@/core/navigation/routes';
-import { openStartRoute } from '../startRoute';
+import { captureCode } from '@/features/links/openingCode';
 import { currentConnectivity, isOnline, onConnectivity } from '@/platform/connectivity';
 import { getDeviceIdPn, osName } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';
 import { startScreenPerformanceTrace } from '@/platform/tracing';
+
+import { listenForPresses, startWithPress } from '../presses';
+import { openStartRoute } from '../startRoute';
 
 type Release = () => void;
 

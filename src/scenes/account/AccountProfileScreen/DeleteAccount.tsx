@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { deleteUserProfileAccount } from '@/api';
-import { endSession, useAccountCall } from '@/core/session/session';
-import { getString } from '@/texts/profile';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { Dialog } from '@/components/overlays/Dialog';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
+import { endSession, useAccountCall } from '@/core/session/session';
+import { whenOnline } from '@/core/whenOnline';
 import type { Language } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
+import { getString } from '@/texts/profile';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
 interface Props {

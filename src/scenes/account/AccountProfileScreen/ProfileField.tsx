@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { TextInputRound } from '@/components/fields/TextInputRound';
 import { MenuIcon, type MenuIconName } from '@/components/illustrations/MenuIcon';
 import { Text } from '@/components/Text';
-import { TextInputRound } from '@/components/fields/TextInputRound';
 import type { Num } from '@/domain/records/envelope';
 import { AppColors, AppFonts } from '@/theme';
 

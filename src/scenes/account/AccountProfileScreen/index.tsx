@@ -2,25 +2,25 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { updateProfileAPI } from '@/api';
-import { announce, useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/profile';
-import { useLater } from '@/lib/useLater';
-import { whenOnline } from '@/core/whenOnline';
-import { Loader } from '@/components/overlays/Loader';
-import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
+import { announce, useAccountCall } from '@/core/session/session';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';
+import { useLater } from '@/lib/useLater';
+import { getString } from '@/texts/profile';
 import { AppColors, AppFonts } from '@/theme';
 import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';
 
-import { Page, type PageNavigation } from '../shared/Page';
-import { useOwnInfo } from '../shared/useOwnInfo';
 import { DeleteAccount } from './DeleteAccount';
 import { ProfileField } from './ProfileField';
+import { Page, type PageNavigation } from '../shared/Page';
+import { useOwnInfo } from '../shared/useOwnInfo';
 
 /** Who she is for us, and who her partner is. */
 export default function AccountProfileScreen({ navigation }: { navigation: PageNavigation }) {

@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { ToolBarMain } from '@/components/bars/ToolBarMain';
+import { whenOnline } from '@/core/whenOnline';
 import { showDay } from '@/domain/day';
 import type { Num } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
@@ -14,12 +14,12 @@ import { filled } from '@/domain/userInfo';
 import { AppColors, AppFonts } from '@/theme';
 import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';
 
-import { AgentCard } from '../shared/AgentCard';
-import { Page, type PageNavigation } from '../shared/Page';
-import { useOwnInfo } from '../shared/useOwnInfo';
 import { DateSheet } from './DateSheet';
 import { TextInputRoundTouchable } from './TextInputRoundTouchable';
 import { useBooking } from './useBooking';
+import { AgentCard } from '../shared/AgentCard';
+import { Page, type PageNavigation } from '../shared/Page';
+import { useOwnInfo } from '../shared/useOwnInfo';
 
 interface Props {
   navigation: PageNavigation;

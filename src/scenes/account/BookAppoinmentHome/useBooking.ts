@@ -1,14 +1,14 @@
 import { useState } from 'react';
 
 import { getAppoinmentScheduleList, userBookAppoinment } from '@/api';
-import { useAccountCall } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
+import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import type { Day } from '@/domain/day';
 import type { AppointmentSlot } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
+import { useLater } from '@/lib/useLater';
 import { AppColors } from '@/theme';
 
 interface Options {

@@ -1,6 +1,6 @@
-import { getLangString } from '@/texts/supportPage';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
+import { getLangString } from '@/texts/supportPage';
 
 /** What she would tell support first, in her language: it stands in the chat and in the mail before she writes. */
 export function firstMessage(info: UserInfo, way: 'chat' | 'mail'): string {

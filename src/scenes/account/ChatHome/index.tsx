@@ -1,27 +1,27 @@
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { pictures } from '@/assets/pictures';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import { useGlobal } from '@/core/globalState';
 import { loadUserInfo } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { openChat, openMail, openPhone, supportAddress } from '@/features/support/support';
-import { NO_INTERNET } from '@/texts/messages';
 import { readUser } from '@/core/session/user';
-import { webPages } from '@/features/support/webPages';
 import { whenOnline } from '@/core/whenOnline';
-import { pictures } from '@/assets/pictures';
-import { NamedAnimation } from '@/components/motion/NamedAnimation';
-import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
+import { openChat, openMail, openPhone, supportAddress } from '@/features/support/support';
+import { webPages } from '@/features/support/webPages';
 import { openOutside } from '@/platform/links';
 import { TokenStore } from '@/platform/stores';
+import { NO_INTERNET } from '@/texts/messages';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
+import { firstMessage } from './firstMessage';
 import { Page, type PageNavigation } from '../shared/Page';
 import { useVisits } from '../shared/useVisits';
-import { firstMessage } from './firstMessage';
 
 /** The ways to reach us. */
 export default function ChatHome({ navigation }: { navigation: PageNavigation }) {

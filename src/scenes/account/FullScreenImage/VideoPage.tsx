@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { embedPage, videoLink } from '@/domain/videoLink';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { isWebAddress } from '@/platform/outsideLinks';
 import { WebFrame, type WebFrameHandle } from '@/platform/WebFrame';
 

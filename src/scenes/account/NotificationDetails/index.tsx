@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
-import CustomWebView from '@/components/pages/CustomWebView';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
+import CustomWebView from '@/components/pages/CustomWebView';
 import type { Num } from '@/domain/records/envelope';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { useLater } from '@/lib/useLater';
 
 import { markRead } from '../shared/markRead';
 import { Page, type PageNavigation } from '../shared/Page';

@@ -2,25 +2,25 @@ import { useEffect, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { notificationListAPI } from '@/api';
-import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { Text } from '@/components/Text';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
+import { useAccountCall } from '@/core/session/session';
+import { whenOnline } from '@/core/whenOnline';
 import type { NotificationItem, NotificationLists } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { useLater } from '@/lib/useLater';
 import { openOutside } from '@/platform/links';
 import { requestPermission } from '@/platform/notifications';
 import { AppColors } from '@/theme';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 
+import { detailsOf } from './detailsOf';
+import { NotificationRow } from './NotificationRow';
 import { markRead } from '../shared/markRead';
 import { Page, type PageNavigation } from '../shared/Page';
 import { useVisits } from '../shared/useVisits';
-import { detailsOf } from './detailsOf';
-import { NotificationRow } from './NotificationRow';
 
 /** What we have told her, and what her referral agent has. */
 export default function NotificationScreen({ navigation }: { navigation: PageNavigation }) {

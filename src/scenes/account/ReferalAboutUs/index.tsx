@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { getReferalAboutUs } from '@/api';
-import { useAccountCall } from '@/core/session/session';
-import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
-import CustomWebView from '@/components/pages/CustomWebView';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
+import CustomWebView from '@/components/pages/CustomWebView';
+import { useAccountCall } from '@/core/session/session';
 import type { AgentPage } from '@/domain/records/content';
+import { useLater } from '@/lib/useLater';
 
 import { Page, type PageNavigation } from '../shared/Page';
 import { WidePicture } from '../shared/WidePicture';

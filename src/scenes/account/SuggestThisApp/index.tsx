@@ -1,18 +1,18 @@
 import { Image, Pressable, ScrollView, View } from 'react-native';
 
-import { messages } from '@/features/support/invitations';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures, type PictureName } from '@/assets/pictures';
-import { MenuIcon } from '@/components/illustrations/MenuIcon';
-import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { MenuIcon } from '@/components/illustrations/MenuIcon';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
+import { messages } from '@/features/support/invitations';
 import { copyText } from '@/platform/clipboard';
 import { shareText } from '@/platform/share';
 import { AppColors } from '@/theme';
 
-import { Page, type PageNavigation } from '../shared/Page';
 import { SuggestThisAppStyle as styles } from './SuggestThisAppStyle';
+import { Page, type PageNavigation } from '../shared/Page';
 
 interface Card {
   tag: keyof typeof messages;

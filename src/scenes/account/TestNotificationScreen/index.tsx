@@ -1,15 +1,15 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import { openBatterySettings, openNotificationSettings, requestPermission } from '@/platform/notifications';
 import { AppColors, AppFonts } from '@/theme';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 
-import { Page, type PageNavigation } from '../shared/Page';
 import { useChecks } from './useChecks';
+import { Page, type PageNavigation } from '../shared/Page';
 
 /** Whether our notifications reach her, and what to change if they don't. */
 export default function TestNotificationScreen({ navigation }: { navigation: PageNavigation }) {

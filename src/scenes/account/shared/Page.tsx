@@ -2,8 +2,8 @@ import { useEffect, type ReactNode } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/core/analytics';
 import { Loader } from '@/components/overlays/Loader';
+import { analyticsForScreen } from '@/core/analytics';
 import { osName } from '@/platform/device';
 import { AppColors } from '@/theme';
 

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { loadUserInfo } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { NO_INTERNET } from '@/texts/messages';
-import { useLater } from '@/lib/useLater';
+import { loadUserInfo } from '@/core/session/session';
 import type { UserInfo } from '@/domain/records/user';
+import { useLater } from '@/lib/useLater';
+import { NO_INTERNET } from '@/texts/messages';
 import { AppColors } from '@/theme';
 
 const settling = 500;

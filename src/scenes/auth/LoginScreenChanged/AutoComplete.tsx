@@ -11,8 +11,8 @@ import {
 } from 'react-native';
 
 import { getCityListBySearch } from '@/api';
-import { useLater } from '@/lib/useLater';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
+import { useLater } from '@/lib/useLater';
 import { AppColors, height_layout, lifted } from '@/theme';
 
 interface Props extends Omit<TextInputProps, 'value' | 'onChangeText' | 'onSelect'> {

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { FlatList, Image, Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/auth';
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput, type TextProps } from '@/components/Text';
 import {
   countries,
@@ -16,6 +15,7 @@ import {
   type DialCode,
 } from '@/domain/dialCodes';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/auth';
 import {
   AppColors,
   AppFonts,

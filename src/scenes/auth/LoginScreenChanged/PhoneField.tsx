@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/auth';
-import { useLater } from '@/lib/useLater';
-import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
 import { flagOf, isNoNumber, type DialCode } from '@/domain/dialCodes';
 import type { Language } from '@/domain/language';
+import { useLater } from '@/lib/useLater';
+import { getString } from '@/texts/auth';
 import { AppColors } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
+import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
 import type { Change } from './loginForm';
 
 interface Props {

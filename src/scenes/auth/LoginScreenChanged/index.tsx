@@ -2,24 +2,24 @@ import { useRef } from 'react';
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { usePushToken, type LastStep } from '@/features/signIn/signIn';
-import { getLangString, getString } from '@/texts/auth';
 import { pictures } from '@/assets/pictures';
-import { AutoComplete } from './AutoComplete';
-import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
+import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import type { Language } from '@/domain/language';
+import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
+import { usePushToken, type LastStep } from '@/features/signIn/signIn';
+import { getLangString, getString } from '@/texts/auth';
 import { AppColors, facesOf, normalize, verticalScale } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
-import { Card } from '../shared/Card';
-import { useKeyboardVisible } from '../shared/useKeyboardVisible';
+import { AutoComplete } from './AutoComplete';
 import { PhoneField } from './PhoneField';
 import { useArrival } from './useArrival';
 import { useLogin } from './useLogin';
+import { Card } from '../shared/Card';
+import { useKeyboardVisible } from '../shared/useKeyboardVisible';
 
 interface Props {
   route: { params?: Partial<LastStep> & { isFromLmp?: 'yes' | true } };

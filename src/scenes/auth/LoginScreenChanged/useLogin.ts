@@ -2,18 +2,18 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useReducer, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
-import { navigate } from '@/core/navigation/navigationRef';
-import { login, register, sendCode, written, type SendTo } from '@/features/signIn/signIn';
-import { chosenBefore, enter } from '@/features/signIn/signInExit';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/auth';
-import { isRefused, useStep } from '@/features/signIn/useStep';
-import { whenOnline } from '@/core/whenOnline';
 import type { ShakeableRef } from '@/components/motion/ShakeableView';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { navigate } from '@/core/navigation/navigationRef';
+import { whenOnline } from '@/core/whenOnline';
 import type { Language } from '@/domain/language';
+import { login, register, sendCode, written, type SendTo } from '@/features/signIn/signIn';
+import { chosenBefore, enter } from '@/features/signIn/signInExit';
+import { isRefused, useStep } from '@/features/signIn/useStep';
 import { onHardwareBack } from '@/platform/back';
 import { vibrate } from '@/platform/vibration';
+import { getString } from '@/texts/auth';
 import { AppColors } from '@/theme';
 
 import { changed, emptyForm, problemOf } from './loginForm';

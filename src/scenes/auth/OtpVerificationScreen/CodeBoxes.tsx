@@ -1,9 +1,9 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getLangString } from '@/texts/auth';
 import { TextInput, type TextInputRef } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { getLangString } from '@/texts/auth';
 import { AppColors, AppFonts, normalize } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 

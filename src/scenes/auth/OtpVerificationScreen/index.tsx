@@ -2,30 +2,30 @@ import { useRef } from 'react';
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { sendCode, usePushToken } from '@/features/signIn/signIn';
-import { openChat } from '@/features/support/support';
-import { getString } from '@/texts/auth';
 import { pictures } from '@/assets/pictures';
-import { shownNumber } from '@/features/signIn/ChannelRows';
-import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
-import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { GradientButton } from '@/components/GradientButton';
 import { RoundBackIcon } from '@/components/illustrations/RoundBackIcon';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { Text } from '@/components/Text';
+import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import type { Language } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
+import { shownNumber } from '@/features/signIn/ChannelRows';
+import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
+import { sendCode, usePushToken } from '@/features/signIn/signIn';
+import { openChat } from '@/features/support/support';
 import { vibrate } from '@/platform/vibration';
+import { getString } from '@/texts/auth';
 import { AppColors, AppFonts, facesOf, normalize } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
-import { Card } from '../shared/Card';
-import { useKeyboardVisible } from '../shared/useKeyboardVisible';
 import { ChangeNumberSheet } from './ChangeNumberSheet';
 import { CodeBoxes } from './CodeBoxes';
 import { formatTime } from './useCountdown';
 import { useOtp } from './useOtp';
+import { Card } from '../shared/Card';
+import { useKeyboardVisible } from '../shared/useKeyboardVisible';
 
 interface Props {
   navigation: { goBack(): void };

@@ -1,5 +1,12 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import type { ShakeableRef } from '@/components/motion/ShakeableView';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { readPendingUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
+import type { Language } from '@/domain/language';
+import type { Num } from '@/domain/records/envelope';
+import type { PendingUser } from '@/domain/records/user';
 import {
   proveNumber,
   returnToLogin,
@@ -9,18 +16,11 @@ import {
   type Proved,
 } from '@/features/signIn/signIn';
 import { enter } from '@/features/signIn/signInExit';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/auth';
-import { useLater } from '@/lib/useLater';
 import { isRefused, useStep } from '@/features/signIn/useStep';
-import { readPendingUser } from '@/core/session/user';
-import { whenOnline } from '@/core/whenOnline';
-import type { ShakeableRef } from '@/components/motion/ShakeableView';
-import type { Language } from '@/domain/language';
-import type { Num } from '@/domain/records/envelope';
-import type { PendingUser } from '@/domain/records/user';
+import { useLater } from '@/lib/useLater';
 import { onCodeMessage } from '@/platform/sms';
 import { vibrate } from '@/platform/vibration';
+import { getString } from '@/texts/auth';
 import { AppColors } from '@/theme';
 
 import type { CodeBoxesRef } from './CodeBoxes';

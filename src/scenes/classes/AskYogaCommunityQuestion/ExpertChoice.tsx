@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { getYogaExpertList } from '@/api';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { readUser } from '@/core/session/user';
-import { whenOnline } from '@/core/whenOnline';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput } from '@/components/Text';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import type { YogaExpertItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { AppColors, AppFonts } from '@/theme';
 
 import { Choice } from './Choice';

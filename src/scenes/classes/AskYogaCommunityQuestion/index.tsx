@@ -3,15 +3,15 @@ import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'r
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { postYogaQuestionAPI } from '@/api';
-import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { useAccountCall } from '@/core/session/session';
 import type { YogaExpertItem } from '@/domain/records/content';
+import { useLater } from '@/lib/useLater';
 import type { PickedFile } from '@/platform/formFile';
 import { pickImage } from '@/platform/pickImage';
 import { AppColors, AppFonts, scale } from '@/theme';

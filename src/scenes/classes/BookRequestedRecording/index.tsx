@@ -3,14 +3,14 @@ import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/core/analytics';
-import { fireSnackbar } from '@/components/overlays/snackbar';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { addDays, localDay, type Day } from '@/domain/day';
+import { analyticsForScreen } from '@/core/analytics';
 import type { AnyNavigation } from '@/core/navigation/routes';
+import { addDays, localDay, type Day } from '@/domain/day';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 import { AppColors, AppFonts, height_layout, lifted, scale } from '@/theme';

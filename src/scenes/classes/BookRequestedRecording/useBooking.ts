@@ -1,16 +1,16 @@
 import { bookEventSlots, getRecordedEventForNow } from '@/api';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
 import { navigate } from '@/core/navigation/navigationRef';
 import type { AnyNavigation } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
 import { AppKeys } from '@/domain/appKeys';
 import type { Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
 import type { RecordedEvent } from '@/domain/records/classes';
 import type { Num } from '@/domain/records/envelope';
 import { recordOf } from '@/domain/records/listOf';
+import { useLater } from '@/lib/useLater';
 import { LocalStore } from '@/platform/stores';
 
 export interface BookingParams {

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 
 import { getRecordedEventSlots } from '@/api';
-import { messageOf } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import { localDay, type Day } from '@/domain/day';
 import type { Num } from '@/domain/records/envelope';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 /** In place of an hour: the recording can be watched at once. */
 export const NOW = 'NOW';

@@ -2,11 +2,11 @@ import { useState } from 'react';
 
 import { getScheduleOfBatchAPI } from '@/api';
 import { useAccountCall } from '@/core/session/session';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import type { Kinds } from '@/domain/batches';
 import type { Kind } from '@/domain/liveClasses';
 import { listOf } from '@/domain/records/listOf';
 import type { Batch } from '@/domain/records/user';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 /** The batches on offer, of one kind or of both. */
 export function useBatches(isShow: 'all' | Kind = 'all') {

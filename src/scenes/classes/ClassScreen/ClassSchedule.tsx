@@ -2,18 +2,18 @@ import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
-import { joinClass, type JoinOptions } from '@/features/classes/joinClass';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/overlays/Loader';
+import { Text } from '@/components/Text';
 import type { DashboardRoutes } from '@/core/navigation/routes';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { whenOnline } from '@/core/whenOnline';
-import { HelpWindow } from '@/features/activities/HelpWindow';
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
-import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { Kind } from '@/domain/liveClasses';
 import { listOf } from '@/domain/records/listOf';
+import { HelpWindow } from '@/features/activities/HelpWindow';
+import { joinClass, type JoinOptions } from '@/features/classes/joinClass';
+import NoData from '@/features/content/NoData';
 import { AppColors, AppFonts, scale } from '@/theme';
 import { YogaScheduleStyle as sheet } from '@/theme/sheets/YogaScheduleStyle';
 

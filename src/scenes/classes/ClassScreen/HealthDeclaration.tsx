@@ -3,16 +3,16 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { updateProfileAPI } from '@/api';
-import { keepDeclaration } from '@/features/classes/classSchedule';
-import { useAccountCall } from '@/core/session/session';
-import { getString } from '@/texts/classSchedule';
-import { useLater } from '@/lib/useLater';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
+import { useAccountCall } from '@/core/session/session';
 import { asLanguage } from '@/domain/language';
 import type { YogaClassExtras } from '@/domain/records/classes';
 import type { UserInfo } from '@/domain/records/user';
+import { keepDeclaration } from '@/features/classes/classSchedule';
+import { useLater } from '@/lib/useLater';
 import { deviceFacts, getDeviceIdPn } from '@/platform/device';
+import { getString } from '@/texts/classSchedule';
 import { AppColors, AppFonts, height_layout } from '@/theme';
 
 interface Props {

@@ -2,11 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/classSchedule';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import type { Kind } from '@/domain/liveClasses';
+import { getString } from '@/texts/classSchedule';
 import { AppColors, facesOf, lifted, scale } from '@/theme';
 import { YogaScheduleStyle as sheet } from '@/theme/sheets/YogaScheduleStyle';
 

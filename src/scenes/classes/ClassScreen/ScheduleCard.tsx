@@ -6,14 +6,13 @@ import { GradientButton } from '@/components/GradientButton';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { useNow } from '@/lib/useNow';
 import { parseStart, wordedClock } from '@/domain/live';
 import { classOpening, type ClassItem, type Kind } from '@/domain/liveClasses';
 import type { WeeklyClassItem, YogaClassItem } from '@/domain/records/classes';
+import { useNow } from '@/lib/useNow';
+import { zoneLabel } from '@/platform/zoneLabel';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 import { YogaScheduleStyle as sheet } from '@/theme/sheets/YogaScheduleStyle';
-
-import { zoneLabel } from '@/platform/zoneLabel';
 
 interface Props {
   kind: Kind;

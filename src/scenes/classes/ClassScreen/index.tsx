@@ -1,20 +1,20 @@
 import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { TabScreens } from '@/components/pages/TabScreens';
 import { analyticsForScreen } from '@/core/analytics';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
-import { BatchHeader } from '../shared/BatchHeader';
-import { ClassSchedule } from './ClassSchedule';
-import { useOwnSchedule, useSharedSchedule, type Schedule } from './schedules';
-import { useClassUser } from '../shared/useClassUser';
-import { TabScreens } from '@/components/pages/TabScreens';
-import { RecordingList } from '@/features/video/RecordingList';
 import type { UserInfo } from '@/domain/records/user';
+import { RecordingList } from '@/features/video/RecordingList';
 import { osName } from '@/platform/device';
 import { LiveDailyYogaStyle as sheet } from '@/theme/sheets/LiveDailyYogaStyle';
 
+import { ClassSchedule } from './ClassSchedule';
 import { classPages, type ClassPage } from './pages';
+import { useOwnSchedule, useSharedSchedule, type Schedule } from './schedules';
 import { useBatchChoice } from './useBatchChoice';
+import { BatchHeader } from '../shared/BatchHeader';
+import { useClassUser } from '../shared/useClassUser';
 
 const views = { yoga: 'live_yoga', weekly: 'weekly_class' };
 

@@ -1,6 +1,6 @@
+import type { Kind } from '@/domain/liveClasses';
 import type { JoinOptions } from '@/features/classes/joinClass';
 import type { RecordingOptions } from '@/features/video/RecordingList';
-import type { Kind } from '@/domain/liveClasses';
 
 /** How the class screens differ. */
 export interface ClassPage {

@@ -3,10 +3,8 @@ import { useEffect, useState } from 'react';
 
 import { liveYogaClassAPI, weeklyClassAPI, type MemoFlag } from '@/api';
 import { useGlobal } from '@/core/globalState';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
-import { useNow } from '@/lib/useNow';
 import {
   isClassOver,
   weeklyClasses,
@@ -19,8 +17,9 @@ import type { YogaClassExtras } from '@/domain/records/classes';
 import type { Num } from '@/domain/records/envelope';
 import { listOf, recordOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
-
 import { useClasses } from '@/features/classes/useClasses';
+import { useNow } from '@/lib/useNow';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 export interface Schedule {
   state: 'loading' | 'ready' | 'failed';

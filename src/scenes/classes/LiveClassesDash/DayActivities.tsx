@@ -2,15 +2,15 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { useDayList } from '@/features/activities/dayList';
-import { useOpenActivity } from '@/features/activities/openActivity';
-import { ActivityCard } from '@/features/activities/ActivityCard';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
 import { isCourseOver } from '@/domain/userInfo';
+import { ActivityCard } from '@/features/activities/ActivityCard';
+import { useDayList } from '@/features/activities/dayList';
+import { useOpenActivity } from '@/features/activities/openActivity';
 import { AppColors, AppFonts, scale, screenWidth } from '@/theme';
 
 const gap = scale(6);

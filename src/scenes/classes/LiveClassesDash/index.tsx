@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { DayPageProps } from '@/features/activities/dayPages';
 import { useDashboardUser } from '@/core/session/useDashboardUser';
-import { SignInPrompt } from '@/features/signIn/SignInPrompt';
-import { ClassCards } from '@/features/classes/ClassCards';
-import { DayPage } from '@/features/activities/DayPage';
 import { isPaused } from '@/domain/userInfo';
+import { DayPage } from '@/features/activities/DayPage';
+import type { DayPageProps } from '@/features/activities/dayPages';
+import { ClassCards } from '@/features/classes/ClassCards';
+import { SignInPrompt } from '@/features/signIn/SignInPrompt';
 import { scale } from '@/theme';
 
 import { DayActivities } from './DayActivities';

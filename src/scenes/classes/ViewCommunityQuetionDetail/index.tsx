@@ -4,12 +4,12 @@ import { FlatList, Image, KeyboardAvoidingView, Pressable, StyleSheet, View } fr
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { addCommentForYogaQuestion } from '@/api';
-import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Outline } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { useAccountCall } from '@/core/session/session';
 import type { YogaQuestionComment } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { AppColors, AppFonts, height_layout, lifted, scale } from '@/theme';

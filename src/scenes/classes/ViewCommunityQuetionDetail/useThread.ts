@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { getCommentOfYogaQuestionList } from '@/api';
 import { useAccountCall } from '@/core/session/session';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import type { YogaQuestionComment } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { listOf, recordOf } from '@/domain/records/listOf';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 interface Thread {
   comments: YogaQuestionComment[];

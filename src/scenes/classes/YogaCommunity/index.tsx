@@ -1,10 +1,11 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { BatchHeader } from '../shared/BatchHeader';
-import { QuestionList } from '@/features/community/QuestionList';
-import { useClassUser } from '../shared/useClassUser';
 import { TabScreens } from '@/components/pages/TabScreens';
+import { QuestionList } from '@/features/community/QuestionList';
 import { YogaCommunityStyle as sheet } from '@/theme/sheets/YogaCommunityStyle';
+
+import { BatchHeader } from '../shared/BatchHeader';
+import { useClassUser } from '../shared/useClassUser';
 
 /** What members have asked the yoga teachers. */
 export default function YogaCommunity() {

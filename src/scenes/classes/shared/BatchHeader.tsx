@@ -1,10 +1,10 @@
 import { useNavigation, type NavigationProp } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { askSignIn } from '@/core/session/guest';
-import type { DashboardRoutes } from '@/core/navigation/routes';
-import { GradientButton } from '@/components/GradientButton';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { GradientButton } from '@/components/GradientButton';
+import type { DashboardRoutes } from '@/core/navigation/routes';
+import { askSignIn } from '@/core/session/guest';
 import { AppColors, AppFonts, scale } from '@/theme';
 
 interface Props {

@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import type { CommunityCategory } from '@/domain/records/content';
 
-import { Chip } from '../shared/Chip';
 import { ALL, type Shown } from './shown';
+import { Chip } from '../shared/Chip';
 
 interface Props {
   categories: CommunityCategory[];

@@ -2,16 +2,16 @@ import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { addComment, getPostComment } from '@/api';
-import { messageOf } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { usePress } from '@/core/usePress';
-import { useDraft } from '@/lib/useDraft';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput } from '@/components/Text';
-import { useNow } from '@/lib/useNow';
+import { messageOf } from '@/core/session/session';
+import { usePress } from '@/core/usePress';
 import type { CommunityComment } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
+import { useDraft } from '@/lib/useDraft';
+import { useNow } from '@/lib/useNow';
 import { AppColors, AppFonts } from '@/theme';
 
 import { cardStyles } from './cardStyles';

@@ -1,11 +1,11 @@
 import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { addlike } from '@/api';
-import { messageOf } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { usePress } from '@/core/usePress';
 import { pictures } from '@/assets/pictures';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { messageOf } from '@/core/session/session';
+import { usePress } from '@/core/usePress';
 import type { ReactionRequest } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
 import { delPost } from '@/api';
-import { messageOf } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { usePress } from '@/core/usePress';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { messageOf } from '@/core/session/session';
+import { usePress } from '@/core/usePress';
 import type { CommunityPost } from '@/domain/records/content';
 import type { Answer, Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { AppColors, AppFonts } from '@/theme';
 
 import { PostCard } from './PostCard';

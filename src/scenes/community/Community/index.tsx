@@ -4,19 +4,19 @@ import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getAllPost, getPostCatagories, getYourPost } from '@/api';
-import { QuestionList } from '@/features/community/QuestionList';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { TabScreens } from '@/components/pages/TabScreens';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import type { CommunityUser } from '@/domain/records/content';
+import { QuestionList } from '@/features/community/QuestionList';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
-import { useCommunity } from '../shared/useCommunity';
 import { CategoryChips } from './CategoryChips';
 import { PostList } from './PostList';
 import { ALL, isForYoga, type Shown } from './shown';
+import { useCommunity } from '../shared/useCommunity';
 
 interface Props {
   navigation: { navigate(route: string, params?: object): void; goBack(): void };

@@ -2,19 +2,19 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/core/analytics';
-import { pressedCategory } from '@/features/community/community';
-import { whenOnline } from '@/core/whenOnline';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import { analyticsForScreen } from '@/core/analytics';
+import { whenOnline } from '@/core/whenOnline';
 import { SharedKeys } from '@/domain/appKeys';
 import type { CommunityCategory } from '@/domain/records/content';
+import { pressedCategory } from '@/features/community/community';
 import { osName } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';
 import { AppColors, AppFonts, scale } from '@/theme';
 
-import { useCommunity } from '../shared/useCommunity';
 import { CategoryCard } from './CategoryCard';
+import { useCommunity } from '../shared/useCommunity';
 
 interface Props {
   header: ReactNode;

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { Dialog } from '@/components/overlays/Dialog';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
 import type { PickedFile } from '@/platform/formFile';
 import { pickImage } from '@/platform/pickImage';

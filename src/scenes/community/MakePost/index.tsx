@@ -3,24 +3,24 @@ import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { addPost } from '@/api';
-import { messageOf } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
-import { usePress } from '@/core/usePress';
-import { useDraft } from '@/lib/useDraft';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { messageOf } from '@/core/session/session';
+import { usePress } from '@/core/usePress';
 import type { CommunityUser } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import { useDraft } from '@/lib/useDraft';
+import { useLater } from '@/lib/useLater';
 import { appendFile, type PickedFile } from '@/platform/formFile';
 import { quietly } from '@/platform/quietly';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
+import { PictureBox } from './PictureBox';
 import { Chip } from '../shared/Chip';
 import { useCommunity } from '../shared/useCommunity';
-import { PictureBox } from './PictureBox';
 
 interface Props {
   navigation: { goBack(): void };

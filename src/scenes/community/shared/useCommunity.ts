@@ -2,12 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AppState } from 'react-native';
 
-import { joinCommunity, type Joined } from '@/features/community/community';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useReturnOnline } from '@/features/content/useDayContent';
 import { usePress } from '@/core/usePress';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import type { CommunityUser } from '@/domain/records/content';
+import { joinCommunity, type Joined } from '@/features/community/community';
+import { useReturnOnline } from '@/features/content/useDayContent';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 /**
  * Her identity in the community and its categories, fresh whenever she comes back. A screen that was opened without an

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/letter';
 import type { AnimationName } from '@/assets/animations';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem } from '@/domain/records/content';
+import { getString } from '@/texts/letter';
 import { AppColors, facesOf, scale } from '@/theme';
 import { DearMomStyle as sheet } from '@/theme/sheets/DearMomStyle';
 

@@ -2,8 +2,8 @@ import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-nat
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { useSound } from '@/lib/useSound';
 import { mediaTime } from '@/domain/playback';
+import { useSound } from '@/lib/useSound';
 import { AppColors, AppFonts } from '@/theme';
 
 /** The letter read aloud. */

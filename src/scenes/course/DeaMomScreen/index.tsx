@@ -3,27 +3,27 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { dearMomAPILocal } from '@/api';
-import { analyticsForScreen } from '@/core/analytics';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useDayContent } from '@/features/content/useDayContent';
-import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
-import { ActivityFooter } from '../shared/activity/ActivityFooter';
-import { ActivityProvider } from '../shared/activity/ActivityProvider';
-import { ActivityScroll } from '../shared/activity/ActivityScroll';
-import { DiaryProvider, useDiary } from '../shared/activity/DiaryProvider';
-import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
-import { ResponseArea } from '../shared/activity/ResponseArea';
-import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { analyticsForScreen } from '@/core/analytics';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
+import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
+import NoData from '@/features/content/NoData';
+import { useDayContent } from '@/features/content/useDayContent';
+import { useLater } from '@/lib/useLater';
 import { osName } from '@/platform/device';
 import { scale } from '@/theme';
 import { DearMomStyle as sheet } from '@/theme/sheets/DearMomStyle';
 
 import { Letter } from './Letter';
+import { ActivityFooter } from '../shared/activity/ActivityFooter';
+import { ActivityProvider } from '../shared/activity/ActivityProvider';
+import { ActivityScroll } from '../shared/activity/ActivityScroll';
+import { DiaryProvider, useDiary } from '../shared/activity/DiaryProvider';
+import { ResponseArea } from '../shared/activity/ResponseArea';
 
 interface Props {
   navigation: { goBack(): void };

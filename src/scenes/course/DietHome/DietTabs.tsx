@@ -4,12 +4,13 @@ import {
 } from '@react-navigation/material-top-tabs';
 import { Dimensions, StyleSheet } from 'react-native';
 
+import { AppColors, AppFonts, moderateScale, scale } from '@/theme';
+
 import { DietPlan } from '../shared/diet/DietPlan';
 import { Nutrition } from '../shared/diet/Nutrition';
 import { Recipes } from '../shared/diet/Recipes';
 import type { DietTabProps } from '../shared/diet/tabs';
 import { Tips } from '../shared/diet/Tips';
-import { AppColors, AppFonts, moderateScale, scale } from '@/theme';
 
 const Tab = createMaterialTopTabNavigator();
 

@@ -2,17 +2,17 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useLaunch } from '../shared/activity/useLaunch';
-import { Unopened } from '@/components/pages/Unopened';
 import { pictures } from '@/assets/pictures';
-import { ActivityFooter } from '../shared/activity/ActivityFooter';
-import { useDiary } from '../shared/activity/DiaryProvider';
-import { Quecard } from '../shared/activity/Quecard';
-import { DietActivity } from '../shared/diet/DietActivity';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { Unopened } from '@/components/pages/Unopened';
 import { DietHomeStyles } from '@/theme/sheets/DietHomeStyles';
 
 import { DietTabs } from './DietTabs';
+import { ActivityFooter } from '../shared/activity/ActivityFooter';
+import { useDiary } from '../shared/activity/DiaryProvider';
+import { Quecard } from '../shared/activity/Quecard';
+import { useLaunch } from '../shared/activity/useLaunch';
+import { DietActivity } from '../shared/diet/DietActivity';
 
 interface Props {
   navigation: { goBack(): void };

@@ -5,16 +5,17 @@ import {
 import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useLaunch } from '../shared/activity/useLaunch';
 import { Unopened } from '@/components/pages/Unopened';
+import { AppFonts, height_layout, normalize } from '@/theme';
+import { DietStyle } from '@/theme/sheets/DietStyle';
+import { TabPalette } from '@/theme/sheets/TabPalette';
+
+import { useLaunch } from '../shared/activity/useLaunch';
 import { DietActivity } from '../shared/diet/DietActivity';
 import { DietPlan } from '../shared/diet/DietPlan';
 import { Nutrition } from '../shared/diet/Nutrition';
 import { Recipes } from '../shared/diet/Recipes';
 import { Tips } from '../shared/diet/Tips';
-import { AppFonts, height_layout, normalize } from '@/theme';
-import { DietStyle } from '@/theme/sheets/DietStyle';
-import { TabPalette } from '@/theme/sheets/TabPalette';
 
 const Tab = createMaterialTopTabNavigator();
 

@@ -3,18 +3,18 @@ import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'r
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { userHabitFeedbackAPI, userHabitFeedbackAPIForSkip } from '@/api';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
+import { TextInputRound } from '@/components/fields/TextInputRound';
+import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import { getGlobal, setLoadActivityModuleFromDetail } from '@/core/globalState';
 import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useOpening } from '@/lib/useOpening';
-import { Loader } from '@/components/overlays/Loader';
-import { Text } from '@/components/Text';
-import { TextInputRound } from '@/components/fields/TextInputRound';
-import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { asLanguage } from '@/domain/language';
 import type { HabitFeedbackQuestion } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
+import { useOpening } from '@/lib/useOpening';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
 interface Props {

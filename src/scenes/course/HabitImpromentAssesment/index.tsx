@@ -3,20 +3,20 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { selectUserImprovmentHabitAPI } from '@/api';
+import { pictures } from '@/assets/pictures';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import { setLoadActivityModuleFromDetail } from '@/core/globalState';
 import { navigate } from '@/core/navigation/navigationRef';
 import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { pictures } from '@/assets/pictures';
-import { useOpening } from '@/lib/useOpening';
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
-import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { HabitQuestion } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
+import { useOpening } from '@/lib/useOpening';
 import { AppColors, AppFonts, facesOf, hitSlop } from '@/theme';
 
 import { Question, type OptionName } from './Question';

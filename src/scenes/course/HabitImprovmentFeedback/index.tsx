@@ -1,19 +1,19 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { openHabitCourse } from '@/features/activities/openActivity';
-import { getLangString, getString } from '@/texts/activity';
-import { usePress } from '@/core/usePress';
-import { useOpening } from '@/lib/useOpening';
-import CustomWebView from '@/components/pages/CustomWebView';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
+import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
-import { ToolBarMain } from '@/components/bars/ToolBarMain';
+import { usePress } from '@/core/usePress';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { AssessmentFeedbackItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { openHabitCourse } from '@/features/activities/openActivity';
+import { useOpening } from '@/lib/useOpening';
+import { getLangString, getString } from '@/texts/activity';
 import { AppColors, facesOf } from '@/theme';
 
 interface Props {

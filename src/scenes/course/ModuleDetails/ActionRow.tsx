@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getLangString } from '@/texts/moduleDetails';
-import { useActivity } from '../shared/activity/ActivityProvider';
 import HeartFilledIcon from '@/components/illustrations/HeartFilledIcon';
 import HeartOutlineIcon from '@/components/illustrations/HeartOutlineIcon';
 import { LineIcon } from '@/components/illustrations/LineIcon';
@@ -11,10 +9,12 @@ import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem, Recipe } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import { isOn } from '@/domain/records/values';
+import { getLangString } from '@/texts/moduleDetails';
 import { AppColors, facesOf } from '@/theme';
 import { ModuleDetailStyle as sheet } from '@/theme/sheets/ModuleDetailStyle';
 
 import type { PartProps } from './part';
+import { useActivity } from '../shared/activity/ActivityProvider';
 
 export function LikeButton({ item }: { item: ActivityDetailItem }) {
   const { like } = useActivity();

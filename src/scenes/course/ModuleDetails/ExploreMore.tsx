@@ -2,13 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString as homeText } from '@/texts/home';
-import { getString } from '@/texts/moduleDetails';
 import { whenOnline } from '@/core/whenOnline';
-import { useActivity } from '../shared/activity/ActivityProvider';
 import { isLocked } from '@/domain/activities';
 import type { ExploreDay } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { getString as homeText } from '@/texts/home';
+import { getString } from '@/texts/moduleDetails';
 import { AppColors } from '@/theme';
 
 import type { Kind, Launch } from './kinds';
@@ -16,6 +15,7 @@ import type { Besides } from './part';
 import { PastAndPreviousActivityItem } from './PastAndPreviousActivityItem';
 import { SectionTitle } from './SectionTitle';
 import { useOtherDays } from './useOtherDays';
+import { useActivity } from '../shared/activity/ActivityProvider';
 
 interface Props {
   days: ExploreDay[];

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { joinCommunity, pressedCategory, type Joined } from '@/features/community/community';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { usePress } from '@/core/usePress';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { usePress } from '@/core/usePress';
+import { joinCommunity, pressedCategory, type Joined } from '@/features/community/community';
 import { quietly } from '@/platform/quietly';
 import { AppColors, AppFonts } from '@/theme';
 

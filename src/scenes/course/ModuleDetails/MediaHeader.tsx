@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
-import { LinkPlayer } from '@/features/video/LinkPlayer';
 import type { ActivityDetailItem } from '@/domain/records/content';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { keepAwake } from '@/platform/keepAwake';
 import { AppColors, height_layout } from '@/theme';
 

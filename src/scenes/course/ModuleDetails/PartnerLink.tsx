@@ -1,13 +1,13 @@
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { useGlobal } from '@/core/globalState';
-import { getLangString, getString } from '@/texts/partner';
 import { pictures } from '@/assets/pictures';
-import { PartnerSheet, type PartnerSheetRef } from '@/features/account/PartnerSheet';
 import { Text } from '@/components/Text';
+import { useGlobal } from '@/core/globalState';
 import { asLanguage } from '@/domain/language';
 import { filled, partnerEntry } from '@/domain/userInfo';
+import { PartnerSheet, type PartnerSheetRef } from '@/features/account/PartnerSheet';
+import { getLangString, getString } from '@/texts/partner';
 import { AppColors, facesOf } from '@/theme';
 
 /** Couples do this together: invites her partner, or takes the invitation back. */

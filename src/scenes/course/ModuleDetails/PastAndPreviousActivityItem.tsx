@@ -1,9 +1,9 @@
 import { Image, Pressable } from 'react-native';
 
-import { getLangString } from '@/texts/moduleDetails';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ExploreDay } from '@/domain/records/content';
+import { getLangString } from '@/texts/moduleDetails';
 import { AppColors, facesOf } from '@/theme';
 import { ActivityDetailTileStyle as sheet } from '@/theme/sheets/ActivityDetailTileStyle';
 

@@ -1,10 +1,9 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/moduleDetails';
 import { pictures } from '@/assets/pictures';
-import { useActivity } from '../shared/activity/ActivityProvider';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
+import { getString } from '@/texts/moduleDetails';
 import { AppColors, facesOf } from '@/theme';
 import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 
@@ -13,6 +12,7 @@ import { hasPlayer } from './media';
 import type { PartProps } from './part';
 import { clockText, lengthOf } from './practice';
 import { usePractice } from './usePractice';
+import { useActivity } from '../shared/activity/ActivityProvider';
 
 /** The counter that goes along with her yoga. */
 export function PracticeRow({ item }: PartProps) {

@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/moduleDetails';
-import { useActivity } from '../shared/activity/ActivityProvider';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
-import { useVideoLink } from '@/features/video/useVideoLink';
 import { asLanguage } from '@/domain/language';
 import type { ReferenceVideo } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { useVideoLink } from '@/features/video/useVideoLink';
+import { getString } from '@/texts/moduleDetails';
 import { AppColors, facesOf } from '@/theme';
 import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 
 import type { PartProps } from './part';
 import { SectionTitle } from './SectionTitle';
+import { useActivity } from '../shared/activity/ActivityProvider';
 
 /** Videos that show how others cook the recipe. */
 export function ReferenceVideos({ item }: PartProps) {

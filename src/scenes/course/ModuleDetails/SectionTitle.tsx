@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native';
 
-import { useActivity } from '../shared/activity/ActivityProvider';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { AppColors, facesOf } from '@/theme';
+
+import { useActivity } from '../shared/activity/ActivityProvider';
 
 export function SectionTitle({ text }: { text?: string }) {
   const { w700 } = facesOf(asLanguage(useActivity().launch.user_lang));

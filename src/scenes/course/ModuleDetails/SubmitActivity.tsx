@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { getString } from '@/texts/moduleDetails';
-import { useActivity } from '../shared/activity/ActivityProvider';
 
 import { LumeniClubCard } from './LumeniClubCard';
 import { SectionTitle } from './SectionTitle';
+import { useActivity } from '../shared/activity/ActivityProvider';
 
 /** What she has made can be shown to the other mothers. */
 export function SubmitActivity() {

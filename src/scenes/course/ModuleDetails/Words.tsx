@@ -1,8 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { useActivity } from '../shared/activity/ActivityProvider';
-import { SpannableText } from '../shared/activity/SpannableText';
 import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
@@ -11,6 +9,8 @@ import { AppColors, facesOf, normalize } from '@/theme';
 
 import type { Kind } from './kinds';
 import { PinchText } from './PinchText';
+import { useActivity } from '../shared/activity/ActivityProvider';
+import { SpannableText } from '../shared/activity/SpannableText';
 
 /** Indian letters carry marks above and below and need more room between the lines. */
 const leading = { english: 1.6, hindi: 1.75, gujarati: 1.75, marathi: 1.75 };

@@ -2,23 +2,17 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { pictures } from '@/assets/pictures';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { Loader } from '@/components/overlays/Loader';
 import { analyticsForScreen } from '@/core/analytics';
+import { activityAt } from '@/domain/activities';
+import { AppKeys } from '@/domain/appKeys';
+import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
+import NoData from '@/features/content/NoData';
 import { useDayContent } from '@/features/content/useDayContent';
 import { useLater } from '@/lib/useLater';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { pictures } from '@/assets/pictures';
-import { ActivityFooter } from '../shared/activity/ActivityFooter';
-import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
-import { ActivityScroll } from '../shared/activity/ActivityScroll';
-import { DiaryProvider, useDiary } from '../shared/activity/DiaryProvider';
-import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
-import { OpinionPoll } from '../shared/activity/OpinionPoll';
-import { ResponseArea } from '../shared/activity/ResponseArea';
-import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
-import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
-import { activityAt } from '@/domain/activities';
-import { AppKeys } from '@/domain/appKeys';
 import { osName } from '@/platform/device';
 import { ModuleDetailStyle as sheet } from '@/theme/sheets/ModuleDetailStyle';
 
@@ -28,6 +22,12 @@ import { hasPlayer } from './media';
 import { MediaHeader } from './MediaHeader';
 import type { Besides } from './part';
 import { Words } from './Words';
+import { ActivityFooter } from '../shared/activity/ActivityFooter';
+import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
+import { ActivityScroll } from '../shared/activity/ActivityScroll';
+import { DiaryProvider, useDiary } from '../shared/activity/DiaryProvider';
+import { OpinionPoll } from '../shared/activity/OpinionPoll';
+import { ResponseArea } from '../shared/activity/ResponseArea';
 
 interface Props {
   navigation: { goBack(): void };

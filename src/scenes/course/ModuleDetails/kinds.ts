@@ -17,10 +17,10 @@ import {
   veduvasatsangAPILocal,
   veduvasatsangExplorerListAPI,
 } from '@/api';
-import type { AskContent } from '@/features/content/useDayContent';
 import { activityAt, type Activity } from '@/domain/activities';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
+import type { AskContent } from '@/features/content/useDayContent';
 import { AppColors } from '@/theme';
 
 import { ActionRow, HabitRow, RecipeRow } from './ActionRow';

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 
 import type { storyExplorerListAPI } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { usePress } from '@/core/usePress';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { readUser } from '@/core/session/user';
+import { usePress } from '@/core/usePress';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ExploreDay } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 import { daysAfter, firstDays, type Days } from './days';
 

@@ -1,19 +1,19 @@
 import dayjs from 'dayjs';
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
-import { joinClass } from '@/features/classes/joinClass';
+import { pictures } from '@/assets/pictures';
+import { Text } from '@/components/Text';
 import { goToAumChanting } from '@/core/navigation/navHelpers';
 import type { AnyNavigation } from '@/core/navigation/routes';
-import { getString } from '@/texts/classes';
 import { useDashboardUser } from '@/core/session/useDashboardUser';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
-import { pictures } from '@/assets/pictures';
-import { ClassCard } from '@/features/classes/ClassCard';
-import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { parseStart } from '@/domain/live';
 import type { YogaClassItem } from '@/domain/records/classes';
+import { ClassCard } from '@/features/classes/ClassCard';
+import { joinClass } from '@/features/classes/joinClass';
+import { getString } from '@/texts/classes';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
 import { useYogaClass } from './useYogaClass';

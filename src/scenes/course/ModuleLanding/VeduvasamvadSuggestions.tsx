@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { useGlobal } from '@/core/globalState';
-import { getLangString, getString } from '@/texts/partner';
 import { pictures } from '@/assets/pictures';
-import { PartnerSheet, type PartnerSheetRef } from '@/features/account/PartnerSheet';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
+import { useGlobal } from '@/core/globalState';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { filled, partnerEntry } from '@/domain/userInfo';
+import { PartnerSheet, type PartnerSheetRef } from '@/features/account/PartnerSheet';
+import { getLangString, getString } from '@/texts/partner';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
 
 import { durationLabel, monthLabel, splitSuggestions } from './suggestions';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/moduleLanding';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
+import { getString } from '@/texts/moduleLanding';
 import { facesOf, scale } from '@/theme';
 import { NotificationStyle as sheet } from '@/theme/sheets/NotificationStyle';
 

@@ -3,23 +3,20 @@ import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { guidedMeditationAPI, plannerYogaAPI, veduvasamvadAPILocal, yogaAPILocal } from '@/api';
-import { analyticsForScreen } from '@/core/analytics';
-import type { AnyNavigation } from '@/core/navigation/routes';
-import { useDayContent } from '@/features/content/useDayContent';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { ActivityFooter } from '../shared/activity/ActivityFooter';
-import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
-import { ActivityScroll } from '../shared/activity/ActivityScroll';
-import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
 import { ToolBarMainSvg } from '@/components/bars/ToolBarMainSvg';
 import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
+import { analyticsForScreen } from '@/core/analytics';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { whenOnline } from '@/core/whenOnline';
 import { activityAt } from '@/domain/activities';
 import { AppKeys } from '@/domain/appKeys';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
+import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
+import NoData from '@/features/content/NoData';
+import { useDayContent } from '@/features/content/useDayContent';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { osName } from '@/platform/device';
 import { AppColors } from '@/theme';
 
@@ -27,6 +24,9 @@ import { ItemCard } from './ItemCard';
 import { RoutineToolsSection } from './RoutineToolsSection';
 import { VeduvasamvadSuggestions } from './VeduvasamvadSuggestions';
 import { YogaNote } from './YogaNote';
+import { ActivityFooter } from '../shared/activity/ActivityFooter';
+import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
+import { ActivityScroll } from '../shared/activity/ActivityScroll';
 
 type Navigation = AnyNavigation & { goBack(): void; navigate(route: string, params?: object): void };
 

@@ -1,7 +1,7 @@
 import { useGlobal } from '@/core/globalState';
-import { useNow } from '@/lib/useNow';
 import { dayOff, findLive, findNext, yogaClasses, yogaGroups } from '@/domain/liveClasses';
 import { listOf } from '@/domain/records/listOf';
+import { useNow } from '@/lib/useNow';
 
 /** The group yoga classes at this moment: only the first class of each day can be joined from here. */
 export function useYogaClass() {

@@ -3,30 +3,30 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { brainActivityAPILocal } from '@/api';
+import { pictures } from '@/assets/pictures';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Dialog } from '@/components/overlays/Dialog';
+import { Loader } from '@/components/overlays/Loader';
+import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { AnyNavigation } from '@/core/navigation/routes';
-import { getString } from '@/texts/dailyActivities';
-import { useDayContent } from '@/features/content/useDayContent';
 import { whenOnline } from '@/core/whenOnline';
-import { pictures } from '@/assets/pictures';
-import { ActivityFooter } from '../shared/activity/ActivityFooter';
-import { ActivityProvider } from '../shared/activity/ActivityProvider';
-import { ActivityScroll } from '../shared/activity/ActivityScroll';
-import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
-import { Dialog } from '@/components/overlays/Dialog';
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
-import { Text } from '@/components/Text';
-import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { PuzzleItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
+import NoData from '@/features/content/NoData';
+import { useDayContent } from '@/features/content/useDayContent';
 import { osName } from '@/platform/device';
+import { getString } from '@/texts/dailyActivities';
 import { AppColors, AppFonts, facesOf, height_layout, lifted } from '@/theme';
 
 import { PuzzleCard } from './PuzzleCard';
+import { ActivityFooter } from '../shared/activity/ActivityFooter';
+import { ActivityProvider } from '../shared/activity/ActivityProvider';
+import { ActivityScroll } from '../shared/activity/ActivityScroll';
 
 type Navigation = AnyNavigation & { goBack(): void; navigate(route: string): void };
 

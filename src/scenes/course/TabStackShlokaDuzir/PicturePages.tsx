@@ -3,15 +3,15 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { analyticsForScreen } from '@/core/analytics';
-import { EventBus } from '@/core/events';
 import { PlayCircleIcon } from '@/components/illustrations/PlayCircleIcon';
 import { useScrollPageTo } from '@/components/pages/PageContent';
 import { Pager } from '@/components/pages/Pager';
-import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { Zoomable } from '@/components/pictures/Zoomable';
+import { Text } from '@/components/Text';
+import { analyticsForScreen } from '@/core/analytics';
+import { EventBus } from '@/core/events';
 import { videoLink } from '@/domain/videoLink';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { osName } from '@/platform/device';
 import { AppColors, AppFonts, height_layout, screenWidth, width_layout } from '@/theme';
 

@@ -3,22 +3,23 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { randomVideoYoutube } from '@/api';
-import { analyticsForScreen } from '@/core/analytics';
-import { readUser } from '@/core/session/user';
-import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
-import { OpinionPoll } from '../shared/activity/OpinionPoll';
-import CustomWebView from '@/components/pages/CustomWebView';
 import HeartFilledIcon from '@/components/illustrations/HeartFilledIcon';
 import HeartOutlineIcon from '@/components/illustrations/HeartOutlineIcon';
+import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { analyticsForScreen } from '@/core/analytics';
+import { readUser } from '@/core/session/user';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import { isOn } from '@/domain/records/values';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { osName } from '@/platform/device';
 import { AppColors, facesOf } from '@/theme';
+
+import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
+import { OpinionPoll } from '../shared/activity/OpinionPoll';
 
 /** So many others in a row are tried in place of a video that can't be played. */
 const mostOthers = 3;

@@ -3,21 +3,22 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { audioListAPI } from '@/api';
-import { analyticsForScreen } from '@/core/analytics';
-import { useDayContent } from '@/features/content/useDayContent';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { whenOnline } from '@/core/whenOnline';
-import { useActivity } from '../shared/activity/ActivityProvider';
 import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
 import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
-import { useVideoLink } from '@/features/video/useVideoLink';
+import { analyticsForScreen } from '@/core/analytics';
+import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import type { AudioTrack } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import NoData from '@/features/content/NoData';
+import { useDayContent } from '@/features/content/useDayContent';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { useVideoLink } from '@/features/video/useVideoLink';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { osName } from '@/platform/device';
 import { AppColors, facesOf, height_layout, width_layout } from '@/theme';
+
+import { useActivity } from '../shared/activity/ActivityProvider';
 
 /** Music by mood. It is asked for at every visit; a track plays above the list. */
 export function Music() {

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 
 import { plannerVideoAPI, videoAPI } from '@/api';
+import { Loader } from '@/components/overlays/Loader';
+import type { ModuleLaunchParams } from '@/domain/records/activities';
+import NoData from '@/features/content/NoData';
 import { useDayContent } from '@/features/content/useDayContent';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { Launched, TabbedActivity } from '../shared/activity/TabbedActivity';
-import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
-import type { ModuleLaunchParams } from '@/domain/records/activities';
 
 import { Film } from './Film';
 import { Music } from './Music';
+import { Launched, TabbedActivity } from '../shared/activity/TabbedActivity';
 
 interface Props {
   navigation: { goBack(): void };

@@ -1,12 +1,12 @@
 import { Image, Pressable, View } from 'react-native';
 
-import { askSignIn, useIntentReplay } from '@/core/session/guest';
-import { loginSupport, openChat, openMail, openPhone, supportAddress } from '@/features/support/support';
-import { getString } from '@/texts/account';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
+import { askSignIn, useIntentReplay } from '@/core/session/guest';
+import { whenOnline } from '@/core/whenOnline';
 import { supportText } from '@/domain/contact';
+import { loginSupport, openChat, openMail, openPhone, supportAddress } from '@/features/support/support';
+import { getString } from '@/texts/account';
 import { facesOf } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 
-import { CourseCompletion } from '@/features/programme/CourseCompletion';
-import { PartnerRequest } from '@/features/account/PartnerRequest';
-import { PauseNotice } from '@/features/programme/PauseNotice';
-import { UpdateNotice } from '@/features/account/UpdateNotice';
 import type { UserInfo } from '@/domain/records/user';
 import { isCourseOver, isNothing } from '@/domain/userInfo';
+import { PartnerRequest } from '@/features/account/PartnerRequest';
+import { UpdateNotice } from '@/features/account/UpdateNotice';
+import { CourseCompletion } from '@/features/programme/CourseCompletion';
+import { PauseNotice } from '@/features/programme/PauseNotice';
 
 import type { SectionProps } from './sections';
 

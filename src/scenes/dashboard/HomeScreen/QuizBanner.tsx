@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { ImageBackground, Pressable, StyleSheet } from 'react-native';
 
-import { askSignIn } from '@/core/session/guest';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
+import { askSignIn } from '@/core/session/guest';
+import { whenOnline } from '@/core/whenOnline';
 import { AppColors, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 

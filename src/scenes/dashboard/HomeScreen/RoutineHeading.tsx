@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getLangString, getString } from '@/texts/home';
-import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
-import FrameworkSheet from './VorozaDuviDizuzaRizaz';
+import { getLangString, getString } from '@/texts/home';
 import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
 import { BoldHeading } from './BoldHeading';
 import type { DaySectionProps } from './sections';
+import FrameworkSheet from './VorozaDuviDizuzaRizaz';
 
 /** Whose day the page shows; a pregnant user can read what her routine is based on. */
 export function RoutineHeading({ user: { language, status }, shownDay }: DaySectionProps) {

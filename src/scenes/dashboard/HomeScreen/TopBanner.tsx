@@ -4,11 +4,11 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { SharedKeys } from '@/domain/appKeys';
 import { recordOf } from '@/domain/records/listOf';
 import type { TopBanner as Banner } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { LocalStore } from '@/platform/stores';
 import { AppColors, scale } from '@/theme';
 

@@ -1,15 +1,14 @@
 import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/framework';
 import { pictures, type PictureName } from '@/assets/pictures';
-import { asLanguage } from '@/domain/language';
-import { AppColors, facesOf, height_layout } from '@/theme';
-
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
+import { asLanguage } from '@/domain/language';
+import { getString } from '@/texts/framework';
+import { AppColors, facesOf, height_layout } from '@/theme';
 
 interface Props {
   ref?: Ref<BottomSheetRef>;

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
-import { YogaBatchDialog } from '@/features/classes/YogaBatchDialog';
 import { isUnchosen } from '@/domain/batches';
 import { listOf } from '@/domain/records/listOf';
 import { isCourseOver } from '@/domain/userInfo';
+import { YogaBatchDialog } from '@/features/classes/YogaBatchDialog';
 
 import type { SectionProps } from './sections';
 import { useAfterAnswer } from './useAfterAnswer';

@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Loader } from '@/components/overlays/Loader';
+import { Refreshable } from '@/components/pages/Refreshable';
 import { analyticsForScreen, bqLogEvent } from '@/core/analytics';
 import type { DayPages } from '@/features/activities/dayPages';
 import { InAppAnnouncement } from '@/features/announcements';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { LiveNowStripList } from '@/features/live/LiveNowStripList';
-import { Loader } from '@/components/overlays/Loader';
-import { Refreshable } from '@/components/pages/Refreshable';
 import { osName } from '@/platform/device';
 import { verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { liveClass, loadClassSchedule } from '@/features/classes/classSchedule';
 import { EventBus } from '@/core/events';
 import { useIntentReplay } from '@/core/session/guest';
-import { joinClass, type JoinOptions } from '@/features/classes/joinClass';
-import { remindOfWebinar } from '@/features/reminders/reminders';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import type { Kind } from '@/domain/liveClasses';
+import { liveClass, loadClassSchedule } from '@/features/classes/classSchedule';
+import { joinClass, type JoinOptions } from '@/features/classes/joinClass';
+import { remindOfWebinar } from '@/features/reminders/reminders';
 import { LocalStore } from '@/platform/stores';
 
 import type { HomeUser } from './homeUser';

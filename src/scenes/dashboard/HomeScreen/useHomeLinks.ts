@@ -1,10 +1,10 @@
 import { EventBus } from '@/core/events';
 import { useIntentReplay } from '@/core/session/guest';
-import { useLater } from '@/lib/useLater';
-import { useLinkCodes } from '@/features/links/useLinkCodes';
-import { whenOnline } from '@/core/whenOnline';
 import { userContext } from '@/core/session/userContext';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
+import { useLinkCodes } from '@/features/links/useLinkCodes';
+import { useLater } from '@/lib/useLater';
 
 import type { HomeUser } from './homeUser';
 import { openCareCard, type CareCardRequest, type HomeNavigation } from './sections';

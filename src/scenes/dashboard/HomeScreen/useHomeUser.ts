@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { EventBus } from '@/core/events';
 import { setAllRequiredResponseMain, setIsCoursePdfAction, setLoadActivityModule } from '@/core/globalState';
 import { loadUserInfo, messageOf } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import type { UserInfoResponse } from '@/domain/records/user';
 import { filled, isCourseOver, isGuest } from '@/domain/userInfo';
+import { useLater } from '@/lib/useLater';
 import { isOnline, onConnectivity } from '@/platform/connectivity';
 import { timeZone } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';

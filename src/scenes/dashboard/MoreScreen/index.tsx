@@ -3,25 +3,25 @@ import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { pictures } from '@/assets/pictures';
+import { MenuIcon } from '@/components/illustrations/MenuIcon';
+import { Text } from '@/components/Text';
 import { bqLogEvent } from '@/core/analytics';
 import { whenOnline } from '@/core/whenOnline';
-import { webPages } from '@/features/support/webPages';
-import { pictures } from '@/assets/pictures';
+import { asLanguage } from '@/domain/language';
 import { AppRating } from '@/features/account/AppRating';
 import { LogoutDialog } from '@/features/account/LogoutDialog';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
-import type { MenuDialog, MenuEntry } from '../shared/entries';
-import { EntryIcon } from '../shared/EntryIcon';
-import { MenuIcon } from '@/components/illustrations/MenuIcon';
-import { SignInLine } from '../shared/SignInLine';
-import { useMenu, type MenuNavigation } from '../shared/useMenu';
-import { Text } from '@/components/Text';
-import { asLanguage } from '@/domain/language';
+import { webPages } from '@/features/support/webPages';
 import { openOutside } from '@/platform/links';
 import { AppColors } from '@/theme';
 import { MoreScreenStyle as styles } from '@/theme/sheets/MoreScreenStyle';
 
 import { basicInfoList, helpSupportList } from './entries';
+import type { MenuDialog, MenuEntry } from '../shared/entries';
+import { EntryIcon } from '../shared/EntryIcon';
+import { SignInLine } from '../shared/SignInLine';
+import { useMenu, type MenuNavigation } from '../shared/useMenu';
 
 const social = [
   { icon: 'instagram', label: 'Instagram', address: webPages.instagram },

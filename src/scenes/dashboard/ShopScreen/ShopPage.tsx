@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { webPages } from '@/features/support/webPages';
 import { Loader } from '@/components/overlays/Loader';
+import { webPages } from '@/features/support/webPages';
 import { onHardwareBack } from '@/platform/back';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 

@@ -3,10 +3,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { LiveNowStripList } from '@/features/live/LiveNowStripList';
-import type { MenuNavigation } from '../shared/useMenu';
 import { AppColors } from '@/theme';
 
 import { ShopPage } from './ShopPage';
+import type { MenuNavigation } from '../shared/useMenu';
 
 /** The shop as a tab of the landing pages. */
 export default function ShopScreen({ navigation }: { navigation: MenuNavigation }) {

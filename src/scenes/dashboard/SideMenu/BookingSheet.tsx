@@ -1,10 +1,10 @@
 import type { Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { DashboardRoute } from '@/core/navigation/routes';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { MenuIcon, type MenuIconName } from '@/components/illustrations/MenuIcon';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
+import type { DashboardRoute } from '@/core/navigation/routes';
 import { AppColors, AppFonts, height_layout } from '@/theme';
 
 interface Props {

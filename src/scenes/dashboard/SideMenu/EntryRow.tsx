@@ -1,11 +1,12 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import type { MenuEntry } from '../shared/entries';
-import { EntryIcon } from '../shared/EntryIcon';
 import { Text } from '@/components/Text';
 import type { UserInfo } from '@/domain/records/user';
 import { AppColors, AppFonts } from '@/theme';
 import { SideMenuStyle as sheet } from '@/theme/sheets/SideMenuStyle';
+
+import type { MenuEntry } from '../shared/entries';
+import { EntryIcon } from '../shared/EntryIcon';
 
 interface Props {
   entry: MenuEntry;

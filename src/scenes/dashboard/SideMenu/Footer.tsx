@@ -1,9 +1,9 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { webPages } from '@/features/support/webPages';
 import { Text } from '@/components/Text';
 import type { AgentInfo } from '@/domain/records/user';
 import { isOn } from '@/domain/records/values';
+import { webPages } from '@/features/support/webPages';
 import { appVersion } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 import { AppColors, AppFonts, width_layout } from '@/theme';

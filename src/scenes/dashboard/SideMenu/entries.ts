@@ -1,14 +1,15 @@
-import { EventBus } from '@/core/events';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { webPages } from '@/features/support/webPages';
-import { entries, type MenuEntry } from '../shared/entries';
+import { EventBus } from '@/core/events';
 import { AppKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
 import { filled, partnerEntry } from '@/domain/userInfo';
+import { webPages } from '@/features/support/webPages';
 import { openOutside } from '@/platform/links';
 import { AppColors } from '@/theme';
+
+import { entries, type MenuEntry } from '../shared/entries';
 
 const isMain = (info: UserInfo) => Number(info.user_role_type) === 1;
 const isPregnant = (info: UserInfo) => info.user_type === 'pregnant';

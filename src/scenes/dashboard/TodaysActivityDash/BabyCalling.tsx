@@ -2,19 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, StyleSheet, View } from 'react-native';
 
-import { openFromDay } from '@/features/activities/openActivity';
-import { getString } from '@/texts/today';
-import { useLater } from '@/lib/useLater';
-import { whenOnline } from '@/core/whenOnline';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { GradientButton } from '@/components/GradientButton';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import { SharedKeys } from '@/domain/appKeys';
 import { activityOfWeekday } from '@/domain/dailyReminder';
 import type { Language } from '@/domain/language';
+import { openFromDay } from '@/features/activities/openActivity';
+import { useLater } from '@/lib/useLater';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/today';
 import { AppColors, facesOf, scale, verticalScale } from '@/theme';
 
 interface Reminder {

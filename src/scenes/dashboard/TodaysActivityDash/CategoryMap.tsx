@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/today';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { itemsOfQuotient, progress, type Quotient } from '@/domain/activities';
 import type { Language } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';
+import { getString } from '@/texts/today';
 import { AppColors, AppFonts, facesOf, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as sheet } from '@/theme/sheets/HomeScreenStyle';
 

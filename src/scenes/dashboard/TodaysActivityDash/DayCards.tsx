@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { useOpenActivity } from '@/features/activities/openActivity';
-import { ActivityCard, edge, EmptyCard } from '@/features/activities/ActivityCard';
 import { ACTIVITIES } from '@/domain/activities';
 import type { Language } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';
+import { ActivityCard, edge, EmptyCard } from '@/features/activities/ActivityCard';
+import { useOpenActivity } from '@/features/activities/openActivity';
 
 interface Props {
   items: DayModuleItem[];

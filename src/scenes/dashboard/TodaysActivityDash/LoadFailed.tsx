@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/today';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/today';
 import { AppColors, facesOf, scale, verticalScale } from '@/theme';
 
 /** Stands where the day's activities would. */

@@ -1,11 +1,11 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/today';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/today';
 import { AppColors, facesOf, scale, verticalScale } from '@/theme';
 
 /** The way to the tip of the day. */

@@ -1,21 +1,21 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useShownDay } from '@/features/activities/dayList';
-import type { DayPageProps } from '@/features/activities/dayPages';
+import { Text } from '@/components/Text';
 import { setAppModuleData, useGlobal } from '@/core/globalState';
 import { useIntentReplay } from '@/core/session/guest';
-import { useOpenActivity } from '@/features/activities/openActivity';
 import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
-import { SignInPrompt } from '@/features/signIn/SignInPrompt';
-import { ClassCards } from '@/features/classes/ClassCards';
-import { DayPage } from '@/features/activities/DayPage';
-import { Text } from '@/components/Text';
 import { itemsOfQuotient } from '@/domain/activities';
 import { asLanguage } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';
 import type { UserInfo } from '@/domain/records/user';
 import { isCourseOver, isPaused } from '@/domain/userInfo';
+import { useShownDay } from '@/features/activities/dayList';
+import { DayPage } from '@/features/activities/DayPage';
+import type { DayPageProps } from '@/features/activities/dayPages';
+import { useOpenActivity } from '@/features/activities/openActivity';
+import { ClassCards } from '@/features/classes/ClassCards';
+import { SignInPrompt } from '@/features/signIn/SignInPrompt';
 import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
 import { BabyCalling } from './BabyCalling';

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { remindDaily } from '@/features/reminders/dailyReminders';
-import { useDayList } from '@/features/activities/dayList';
 import { useGlobal } from '@/core/globalState';
-import { useLater } from '@/lib/useLater';
 import { orderDay } from '@/domain/activities';
 import type { UserInfo } from '@/domain/records/user';
 import { isCourseOver } from '@/domain/userInfo';
+import { useDayList } from '@/features/activities/dayList';
+import { remindDaily } from '@/features/reminders/dailyReminders';
+import { useLater } from '@/lib/useLater';
 import { quietly } from '@/platform/quietly';
 
 /**

@@ -1,8 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppColors } from '@/theme';
-
 import { MenuIcon, type MenuIconName } from '@/components/illustrations/MenuIcon';
+import { AppColors } from '@/theme';
 
 /** An entry's sign on its round ground. */
 export const EntryIcon = ({ name }: { name: MenuIconName }) => (

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/Text';
 import { openLogin } from '@/core/session/guest';
 import { whenOnline } from '@/core/whenOnline';
-import { Text } from '@/components/Text';
 import { LanguageStyle as sheet } from '@/theme/sheets/LanguageStyle';
 
 /** Stands for a guest where others log out. */

@@ -1,11 +1,10 @@
-import type { IntentSlot } from '@/core/session/guest';
+import type { MenuIconName } from '@/components/illustrations/MenuIcon';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import type { GuestIntent } from '@/core/globalState';
 import type { DashboardRoute } from '@/core/navigation/routes';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { webPages } from '@/features/support/webPages';
+import type { IntentSlot } from '@/core/session/guest';
 import type { UserInfo } from '@/domain/records/user';
-
-import type { MenuIconName } from '@/components/illustrations/MenuIcon';
+import { webPages } from '@/features/support/webPages';
 
 /** What opens over a menu. */
 export type MenuDialog = 'rating' | 'logout' | 'partner' | 'booking' | 'pause' | 'completion';

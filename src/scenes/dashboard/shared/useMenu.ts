@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 
 import { useGlobal } from '@/core/globalState';
-import { askSignIn } from '@/core/session/guest';
 import type { DashboardRoute } from '@/core/navigation/routes';
+import { askSignIn } from '@/core/session/guest';
 import { loadUserInfo } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';

@@ -1,14 +1,14 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useLater } from '@/lib/useLater';
-import { Loader } from '@/components/overlays/Loader';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { Loader } from '@/components/overlays/Loader';
+import { asLanguage, LANGUAGES } from '@/domain/language';
 import { LanguageChips } from '@/features/workshops/LanguageChips';
 import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
 import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
 import { WorkshopCard } from '@/features/workshops/WorkshopCard';
-import { asLanguage, LANGUAGES } from '@/domain/language';
+import { useLater } from '@/lib/useLater';
 import { AppColors } from '@/theme';
 
 import { useBooking } from '../shared/useBooking';

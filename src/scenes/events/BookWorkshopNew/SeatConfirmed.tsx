@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { getWorkshopBookingString } from '@/texts/workshops';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { showDay } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import type { WorkshopEvent } from '@/domain/records/classes';
+import { getWorkshopBookingString } from '@/texts/workshops';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
 /** Tells her for a moment that the seat is hers. */

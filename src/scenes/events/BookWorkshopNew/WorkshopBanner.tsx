@@ -1,12 +1,12 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/workshops';
 import { pictures } from '@/assets/pictures';
-import { Blinking } from '@/components/motion/Blinking';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Blinking } from '@/components/motion/Blinking';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/workshops';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
 import { OnboardingChooseStyle as badges } from '@/theme/sheets/OnboardingChooseStyle';
 

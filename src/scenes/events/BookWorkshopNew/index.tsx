@@ -2,32 +2,32 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { Loader } from '@/components/overlays/Loader';
+import { Text } from '@/components/Text';
 import { bqLogEvent } from '@/core/analytics';
 import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { useJoinedMoms } from '@/features/workshops/useJoinedMoms';
-import { useLater } from '@/lib/useLater';
-import { zoneLabel } from '@/platform/zoneLabel';
-import { Loader } from '@/components/overlays/Loader';
-import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { LanguageChips } from '@/features/workshops/LanguageChips';
-import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
-import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
-import { WorkshopCard } from '@/features/workshops/WorkshopCard';
 import { AppKeys } from '@/domain/appKeys';
 import { localDay, type Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
 import type { WorkshopEvent } from '@/domain/records/classes';
 import { dayChips, eventsOfDay, shownDay } from '@/domain/workshops';
+import { LanguageChips } from '@/features/workshops/LanguageChips';
+import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
+import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
+import { useJoinedMoms } from '@/features/workshops/useJoinedMoms';
+import { WorkshopCard } from '@/features/workshops/WorkshopCard';
+import { useLater } from '@/lib/useLater';
 import { LocalStore } from '@/platform/stores';
+import { zoneLabel } from '@/platform/zoneLabel';
 import { AppColors, AppFonts } from '@/theme';
 import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
 
-import { useBooking } from '../shared/useBooking';
 import { DayChips } from './DayChips';
 import { SeatConfirmed } from './SeatConfirmed';
 import { WorkshopBanner } from './WorkshopBanner';
+import { useBooking } from '../shared/useBooking';
 
 interface Props {
   navigation: { goBack(): void };

@@ -3,8 +3,8 @@ import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { useNow } from '@/lib/useNow';
 import { livePhase, timeParts } from '@/domain/live';
+import { useNow } from '@/lib/useNow';
 import { AppColors } from '@/theme';
 import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
 

@@ -3,14 +3,14 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { SvgUri } from 'react-native-svg';
 
-import { analyticsForScreen, bqLogEvent } from '@/core/analytics';
-import { useGlobal } from '@/core/globalState';
-import { TopNavigationNew } from '@/features/header/TopNavigationNew';
-import { SessionLiveList } from '@/features/live/SessionLiveList';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import { analyticsForScreen, bqLogEvent } from '@/core/analytics';
+import { useGlobal } from '@/core/globalState';
 import { asLanguage } from '@/domain/language';
 import type { SessionCategory } from '@/domain/records/content';
+import { TopNavigationNew } from '@/features/header/TopNavigationNew';
+import { SessionLiveList } from '@/features/live/SessionLiveList';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';

@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { sessionCategoryAPI } from '@/api';
 import { EventBus } from '@/core/events';
-import { useLater } from '@/lib/useLater';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import type { SessionCategory } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { useLater } from '@/lib/useLater';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 /** The categories of recorded sessions, anew at each visit and in a new language; a failed load leaves them. */
 export function useSessionCategories() {

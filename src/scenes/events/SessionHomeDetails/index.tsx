@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { pictures } from '@/assets/pictures';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { analyticsForScreen } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
 import { useIsGuest } from '@/core/session/useIsGuest';
-import { pictures } from '@/assets/pictures';
-import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
-import { RecordingList } from '@/features/video/RecordingList';
 import type { Num } from '@/domain/records/envelope';
+import { RecordingList } from '@/features/video/RecordingList';
 import { osName } from '@/platform/device';
 import { LiveDailyYogaStyle as sheet } from '@/theme/sheets/LiveDailyYogaStyle';
 

@@ -1,6 +1,6 @@
+import type { Language } from '@/domain/language';
 import { useWorkshopPage, type WorkshopPage } from '@/features/workshops/useWorkshopPage';
 import { useWorkshopLanguage, useWorkshops } from '@/features/workshops/useWorkshops';
-import type { Language } from '@/domain/language';
 
 interface Page extends WorkshopPage {
   /** The language of the workshops, unless she has chosen one. */

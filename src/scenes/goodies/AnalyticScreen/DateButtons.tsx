@@ -1,13 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
-import { WaterColors } from '../shared/water/colors';
 import { localDay, type Day } from '@/domain/day';
 import { shortDay } from '@/domain/water';
 import { MomentInput } from '@/platform/MomentInput';
 import { AppColors, AppFonts } from '@/theme';
+
+import { WaterColors } from '../shared/water/colors';
 
 interface Props {
   /** "" where she has not chosen yet. */

@@ -2,18 +2,18 @@ import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Loader } from '@/components/overlays/Loader';
-import { NamedAnimation } from '@/components/motion/NamedAnimation';
-import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { WaterColors } from '../shared/water/colors';
-import { WaterCard } from '../shared/water/WaterCard';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
+import { Loader } from '@/components/overlays/Loader';
+import { Text } from '@/components/Text';
 import { localDay } from '@/domain/day';
 import { daysOf, isWithin, periods, shortDay, totalMl, type Period } from '@/domain/water';
 import { AppColors, AppFonts } from '@/theme';
 
 import { DateButtons } from './DateButtons';
 import { useHistory } from './useHistory';
+import { WaterColors } from '../shared/water/colors';
+import { WaterCard } from '../shared/water/WaterCard';
 
 interface Props {
   navigation: { goBack(): void };

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
 import { water_count_report_api } from '@/api/water';
-import { messageOf } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { messageOf } from '@/core/session/session';
 import type { Day } from '@/domain/day';
 import { listOf } from '@/domain/records/listOf';
 import { goesBackTo, type WaterRecord } from '@/domain/water';

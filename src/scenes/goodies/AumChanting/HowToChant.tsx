@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/tools';
 import { pictures } from '@/assets/pictures';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
+import { getString } from '@/texts/tools';
 import { facesOf } from '@/theme';
 import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';
 

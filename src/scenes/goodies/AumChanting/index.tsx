@@ -2,13 +2,13 @@ import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { Loader } from '@/components/overlays/Loader';
 import { analyticsForScreen } from '@/core/analytics';
+import type { UserContextParams } from '@/domain/records/user';
 import { ToolKeys } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { useOpening } from '@/lib/useOpening';
-import { Loader } from '@/components/overlays/Loader';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import type { UserContextParams } from '@/domain/records/user';
 import { osName } from '@/platform/device';
 import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';
 

@@ -2,25 +2,25 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/tools';
-import { useOpening } from '@/lib/useOpening';
-import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
-import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { ChipStrip } from '../shared/ChipStrip';
 import { readDay, showDay } from '@/domain/day';
 import { calculateEDD } from '@/domain/pregnancy';
 import type { UserContextParams } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';
+import NoData from '@/features/content/NoData';
+import { useOpening } from '@/lib/useOpening';
 import { osName } from '@/platform/device';
+import { getString } from '@/texts/tools';
 import { AppColors, height_layout } from '@/theme';
 import { PregnancyDayStyle as sheet } from '@/theme/sheets/PregnancyDayStyle';
 
 import { BabySizeDetails } from './BabySizeDetails';
+import { ChipStrip } from '../shared/ChipStrip';
 
 interface Props {
   navigation: { goBack(): void };

@@ -2,10 +2,11 @@ import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
 import type { DashboardRoute } from '@/core/navigation/routes';
-import { BABY_BUMP, BABY_SIZE, OM, PREGNANCY_DAY, STEP, WATER_DROP } from '../shared/images';
 import { showDay } from '@/domain/day';
 import type { UserInfo } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';
+
+import { BABY_BUMP, BABY_SIZE, OM, PREGNANCY_DAY, STEP, WATER_DROP } from '../shared/images';
 
 /** What the tools have counted today, as they keep it on the phone. */
 export interface Counters {

@@ -3,11 +3,11 @@ import { useEffect, type ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/core/analytics';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import { analyticsForScreen } from '@/core/analytics';
+import { whenOnline } from '@/core/whenOnline';
 import { toolOf } from '@/features/tools/tools';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';

@@ -1,14 +1,14 @@
 import { useRef, useState } from 'react';
 
-import { loadUserInfo } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { NO_INTERNET } from '@/texts/messages';
-import { ToolKeys } from '@/features/tools/toolStore';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { loadUserInfo } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import type { UserInfo } from '@/domain/records/user';
+import { ToolKeys } from '@/features/tools/toolStore';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { osName } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';
+import { NO_INTERNET } from '@/texts/messages';
 import { AppColors } from '@/theme';
 
 import { toolCards, type Counters, type ToolCard } from './cards';

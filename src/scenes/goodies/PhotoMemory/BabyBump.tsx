@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import BabySizeToolIcon from '../shared/icons/BabySizeToolIcon';
 import { Text } from '@/components/Text';
 import { scaleSize } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
 import { usePhotoTexts } from './usePhotoTexts';
+import BabySizeToolIcon from '../shared/icons/BabySizeToolIcon';
 
 /** A frame for the growing bump, with a line that runs up on either side. */
 export function BabyBump() {

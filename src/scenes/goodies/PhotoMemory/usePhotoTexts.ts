@@ -1,6 +1,6 @@
 import { useGlobal } from '@/core/globalState';
-import { getString } from '@/texts/photos';
 import { asLanguage } from '@/domain/language';
+import { getString } from '@/texts/photos';
 import { facesOf } from '@/theme';
 
 type Key = Parameters<typeof getString>[1];

@@ -3,26 +3,26 @@ import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getPregnancyDayInfo } from '@/api';
-import { analyticsForScreen } from '@/core/analytics';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/tools';
-import { useDayContent } from '@/features/content/useDayContent';
+import { Text } from '@/components/Text';
+import { analyticsForScreen } from '@/core/analytics';
 import { usePress } from '@/core/usePress';
 import { whenOnline } from '@/core/whenOnline';
-import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
-import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { ChipStrip } from '../shared/ChipStrip';
 import { asLanguage } from '@/domain/language';
 import { courseLength } from '@/domain/pregnancy';
 import type { PregnancyDay } from '@/domain/records/content';
 import type { UserContextParams } from '@/domain/records/user';
+import NoData from '@/features/content/NoData';
+import { useDayContent } from '@/features/content/useDayContent';
 import { osName } from '@/platform/device';
+import { getString } from '@/texts/tools';
 import { AppColors, facesOf, height_layout } from '@/theme';
 import { PregnancyDayStyle as sheet } from '@/theme/sheets/PregnancyDayStyle';
 
 import { DayRemaining } from './DayRemaining';
+import { ChipStrip } from '../shared/ChipStrip';
 
 interface Props {
   navigation: { goBack(): void };

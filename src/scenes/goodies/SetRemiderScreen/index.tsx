@@ -1,19 +1,19 @@
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
-import { GradientButton } from '@/components/GradientButton';
-import { Switch } from '@/components/fields/Switch';
-import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { WaterColors } from '../shared/water/colors';
+import { Switch } from '@/components/fields/Switch';
+import { GradientButton } from '@/components/GradientButton';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
+import { useLater } from '@/lib/useLater';
 import { AppColors, AppFonts, width_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 
 import { names, slots, timesOf, type Slot } from './times';
 import { useWaterReminders } from './useWaterReminders';
+import { WaterColors } from '../shared/water/colors';
 
 const headings: Record<Slot, string> = {
   morning: 'Morning Time',

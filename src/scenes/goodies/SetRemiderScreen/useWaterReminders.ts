@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 
-import { inTurn } from '@/lib/inTurn';
 import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/core/localNotifications';
 import { storeData } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
+import { inTurn } from '@/lib/inTurn';
 import { requestPermission } from '@/platform/notifications';
 import { LocalStore } from '@/platform/stores';
 

@@ -3,11 +3,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { step_counter_report_api } from '@/api/steps';
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { pictures } from '@/assets/pictures';
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Text } from '@/components/Text';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import { localDay, showDay, type Day } from '@/domain/day';
 import { listOf } from '@/domain/records/listOf';
 import { dayOfWalk, type SavedWalk } from '@/domain/walk';

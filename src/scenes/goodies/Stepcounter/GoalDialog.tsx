@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Dialog } from '@/components/overlays/Dialog';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
 

@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
-import { usePedometer } from './pedometer';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
 
+import { usePedometer } from './pedometer';
 import { palePink, pink } from './sheet';
 
 const size = 260;

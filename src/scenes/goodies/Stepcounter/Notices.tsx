@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Dialog } from '@/components/overlays/Dialog';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
+import { Dialog } from '@/components/overlays/Dialog';
 
 interface Props {
   notice: 'tooFast' | 'goal' | null;

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Dialog } from '@/components/overlays/Dialog';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
 import { formatTime12hr } from '@/domain/walk';
 import { MomentInput } from '@/platform/MomentInput';

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { openWalk, pauseWalk, resumeWalk, startWalk, stopWalk, useWalkTimer } from './walkTimer';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
 import { formatTime, type Walked } from '@/domain/walk';
@@ -10,6 +9,7 @@ import { AppColors, AppFonts } from '@/theme';
 
 import { PinkButton } from './PinkButton';
 import { sheet } from './sheet';
+import { openWalk, pauseWalk, resumeWalk, startWalk, stopWalk, useWalkTimer } from './walkTimer';
 
 /** Starts, pauses and ends a walk. */
 export function SetTimer({ onEnd }: { onEnd: (walked: Walked, start: Date) => void }) {

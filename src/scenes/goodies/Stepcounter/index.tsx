@@ -3,9 +3,9 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { listOf, recordOf } from '@/domain/records/listOf';
 import type { Walked } from '@/domain/walk';
 import { AppColors } from '@/theme';

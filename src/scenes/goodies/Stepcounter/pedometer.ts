@@ -1,7 +1,6 @@
 import { kilometres, type Walked } from '@/domain/walk';
-import { LocalStore } from '@/platform/stores';
-
 import { LiveValue, useLive } from '@/lib/liveValue';
+import { LocalStore } from '@/platform/stores';
 
 interface Pedometer extends Walked {
   /** Steps are counted. */

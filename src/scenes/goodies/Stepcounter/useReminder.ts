@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { scheduleLocalNotification } from '@/core/localNotifications';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { scheduleLocalNotification } from '@/core/localNotifications';
 import { reminderError } from '@/domain/walk';
 import { requestPermission } from '@/platform/notifications';
 import { LocalStore } from '@/platform/stores';

@@ -1,12 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { getPedometerData, updateSteps, usePedometer } from './pedometer';
-import { useLater } from '@/lib/useLater';
-import { countAnew } from './walkTimer';
 import { feel, isTooFast, newPeriod, type StepPeriod } from '@/domain/stepDetection';
 import type { Walked } from '@/domain/walk';
+import { useLater } from '@/lib/useLater';
 import { onAcceleration } from '@/platform/accelerometer';
 import { LocalStore } from '@/platform/stores';
+
+import { getPedometerData, updateSteps, usePedometer } from './pedometer';
+import { countAnew } from './walkTimer';
 
 const shownFor = 5000;
 

@@ -1,8 +1,8 @@
 import { formatTime } from '@/domain/walk';
+import { LiveValue, useLive } from '@/lib/liveValue';
 import { endOngoing, showOngoing } from '@/platform/ongoing';
 import { LocalStore } from '@/platform/stores';
 
-import { LiveValue, useLive } from '@/lib/liveValue';
 import {
   getPedometerData,
   pausePedometer,

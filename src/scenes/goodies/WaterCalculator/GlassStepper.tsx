@@ -2,9 +2,10 @@ import { Image, Pressable, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { GLASS_IMAGE } from '../shared/images';
 import { AppColors } from '@/theme';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
+
+import { GLASS_IMAGE } from '../shared/images';
 
 interface Props {
   title: string;

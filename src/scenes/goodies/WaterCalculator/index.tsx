@@ -2,21 +2,21 @@ import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { pictures } from '@/assets/pictures';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
+import { Switch } from '@/components/fields/Switch';
+import { Loader } from '@/components/overlays/Loader';
+import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { ToolKeys } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
-import { pictures } from '@/assets/pictures';
 import { useOpening } from '@/lib/useOpening';
-import { Loader } from '@/components/overlays/Loader';
-import { Switch } from '@/components/fields/Switch';
-import { Text } from '@/components/Text';
-import { ToolBarMain } from '@/components/bars/ToolBarMain';
-import { CelebrationRibbons } from './CelebrationRibbons';
 import { osName } from '@/platform/device';
 import { requestPermission } from '@/platform/notifications';
 import { AppColors } from '@/theme';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
 
+import { CelebrationRibbons } from './CelebrationRibbons';
 import { GlassStepper } from './GlassStepper';
 import { SelectInterval } from './SelectInterval';
 import { useGlasses } from './useGlasses';

@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { ToolKeys } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
-import { GoodiesConfig } from './goodiesConfig';
 
 import { evaluateDay } from './evaluateDay';
+import { GoodiesConfig } from './goodiesConfig';
 
 const { MIN_WATER_GLASS_LIMIT, MAX_WATER_GLASS_LIMIT } = GoodiesConfig;
 const animationLasts = 4500;

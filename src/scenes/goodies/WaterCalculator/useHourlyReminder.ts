@@ -1,7 +1,7 @@
-import { inTurn } from '@/lib/inTurn';
 import { cancelLocalNotification, scheduleLocalNotification } from '@/core/localNotifications';
 import { ToolKeys } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
+import { inTurn } from '@/lib/inTurn';
 
 const id = 'water-calculator-hourly-reminder';
 

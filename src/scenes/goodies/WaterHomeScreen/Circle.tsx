@@ -3,8 +3,9 @@ import Svg, { Circle as Ring } from 'react-native-svg';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { WaterColors } from '../shared/water/colors';
 import { AppColors, AppFonts } from '@/theme';
+
+import { WaterColors } from '../shared/water/colors';
 
 const size = 230;
 const width = 16;

@@ -2,14 +2,14 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { Dialog } from '@/components/overlays/Dialog';
 import { ErrorLine } from '@/components/fields/ErrorLine';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
-import { WaterColors } from '../shared/water/colors';
 import { glassError } from '@/domain/water';
 import { AppColors, AppFonts } from '@/theme';
 
 import { MlInput } from './MlInput';
+import { WaterColors } from '../shared/water/colors';
 
 const cups = [
   { ml: 100, picture: pictures.Cup100 },

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
-import { Dialog } from '@/components/overlays/Dialog';
 import { ErrorLine } from '@/components/fields/ErrorLine';
+import { Dialog } from '@/components/overlays/Dialog';
 import { goalError } from '@/domain/water';
 import { AppFonts } from '@/theme';
 

@@ -2,8 +2,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput } from '@/components/Text';
-import { WaterColors } from '../shared/water/colors';
 import { AppColors, AppFonts } from '@/theme';
+
+import { WaterColors } from '../shared/water/colors';
 
 interface Props {
   label: string;

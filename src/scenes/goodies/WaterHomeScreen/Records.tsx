@@ -2,10 +2,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { WaterColors } from '../shared/water/colors';
-import { WaterCard } from '../shared/water/WaterCard';
 import type { WaterRecord } from '@/domain/water';
 import { AppColors, AppFonts } from '@/theme';
+
+import { WaterColors } from '../shared/water/colors';
+import { WaterCard } from '../shared/water/WaterCard';
 
 interface Props {
   /** null: not known yet. */

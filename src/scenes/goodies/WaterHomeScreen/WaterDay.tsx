@@ -1,15 +1,14 @@
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { pictures } from '@/assets/pictures';
-import { Dialog } from '@/components/overlays/Dialog';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
+import { Dialog } from '@/components/overlays/Dialog';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
-import { WaterColors } from '../shared/water/colors';
+import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { Circle } from './Circle';
@@ -18,6 +17,7 @@ import { GoalDialog } from './GoalDialog';
 import { Records } from './Records';
 import { useAdvice } from './useAdvice';
 import { useWaterDay } from './useWaterDay';
+import { WaterColors } from '../shared/water/colors';
 
 interface Props {
   token: string;

@@ -2,14 +2,14 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { readUser } from '@/core/session/user';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { WaterColors } from '../shared/water/colors';
+import { readUser } from '@/core/session/user';
 import { AppColors, AppFonts } from '@/theme';
 
 import { WaterDay } from './WaterDay';
+import { WaterColors } from '../shared/water/colors';
 
 interface Props {
   navigation: { goBack(): void; navigate(route: string, params?: object): void };

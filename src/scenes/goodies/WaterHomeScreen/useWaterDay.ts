@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 
 import { delete_water_count_api, save_water_count_api, water_count_report_api } from '@/api/water';
-import { messageOf } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { localDay } from '@/domain/day';
 import { listOf } from '@/domain/records/listOf';
 import { drinkTime, isWithin, totalMl, type WaterRecord } from '@/domain/water';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 /** More than anyone drinks in a day. */
 const glassesOfADay = 100;

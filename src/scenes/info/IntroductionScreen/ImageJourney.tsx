@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
-import { analyticsForScreen } from '@/core/analytics';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { ImagePager } from '@/components/pictures/ImagePager';
 import { Loader } from '@/components/overlays/Loader';
+import { ImagePager } from '@/components/pictures/ImagePager';
+import { analyticsForScreen } from '@/core/analytics';
 import type { AboutMediaItem } from '@/domain/records/content';
 import { osName } from '@/platform/device';
 import { AppColors, hitSlop, scale as s, verticalScale as vs } from '@/theme';

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { analyticsForScreen } from '@/core/analytics';
-import { EventBus } from '@/core/events';
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
-import { useVideoLink } from '@/features/video/useVideoLink';
+import { analyticsForScreen } from '@/core/analytics';
+import { EventBus } from '@/core/events';
 import { AppKeys } from '@/domain/appKeys';
 import type { AboutMediaItem } from '@/domain/records/content';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { useVideoLink } from '@/features/video/useVideoLink';
 import { osName } from '@/platform/device';
 import { AppColors, AppFonts, scale as s, verticalScale as vs } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';

@@ -1,7 +1,7 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { TabScreens } from '@/components/pages/TabScreens';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { TabScreens } from '@/components/pages/TabScreens';
 import { YogaCommunityStyle } from '@/theme/sheets/YogaCommunityStyle';
 
 import { ImageJourney } from './ImageJourney';

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { getAboutdodadorapi } from '@/api';
-import { messageOf } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
+import { messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import type { AboutMediaItem } from '@/domain/records/content';
+import { useLater } from '@/lib/useLater';
 import { AppColors } from '@/theme';
 
 /** The films or the pictures about the programme, as the server sends them. */

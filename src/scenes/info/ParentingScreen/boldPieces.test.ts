@@ -1,5 +1,5 @@
-import { getString } from '@/texts/parenting';
 import { LANGUAGES } from '@/domain/language';
+import { getString } from '@/texts/parenting';
 
 import { boldPieces } from './boldPieces';
 import { features, phrasesOf } from './content';

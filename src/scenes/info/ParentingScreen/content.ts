@@ -1,5 +1,5 @@
-import { getString } from '@/texts/parenting';
 import type { PictureName } from '@/assets/pictures';
+import { getString } from '@/texts/parenting';
 
 export type TextKey = Parameters<typeof getString>[1];
 type Spoken = Extract<TextKey, `${string}_bold`> extends `${infer Key}_bold` ? Key & TextKey : never;

@@ -2,17 +2,17 @@ import { useState, type ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { getString } from '@/texts/parenting';
-import { webPages } from '@/features/support/webPages';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, type TextProps } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
+import { webPages } from '@/features/support/webPages';
 import { openOutside } from '@/platform/links';
+import { getString } from '@/texts/parenting';
 import { AppColors, facesOf, scale as s, verticalScale as vs, width_layout } from '@/theme';
 import { ParentingScreenStyle as sheet } from '@/theme/sheets/ParentingScreenStyle';
 

@@ -2,17 +2,17 @@ import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/core/analytics';
-import CustomWebView from '@/components/pages/CustomWebView';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
+import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { analyticsForScreen } from '@/core/analytics';
 import { listOf } from '@/domain/records/listOf';
 import type { Problem, ProblemVideo } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { osName } from '@/platform/device';
 
 import { QuickSolutionStyle as styles } from './QuickSolutionStyle';

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { EventBus } from '@/core/events';
 import { loadUserInfo, messageOf } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { NO_INTERNET } from '@/texts/messages';
-import { useLater } from '@/lib/useLater';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { listOf } from '@/domain/records/listOf';
 import type { Problem, UserInfo } from '@/domain/records/user';
+import { useLater } from '@/lib/useLater';
 import { timeZone } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';
+import { NO_INTERNET } from '@/texts/messages';
 
 function share({ user_type = '', user_lang = '' }: UserInfo) {
   const quietly = (work: Promise<unknown>) => void work.catch(() => undefined);

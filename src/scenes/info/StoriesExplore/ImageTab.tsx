@@ -3,9 +3,9 @@ import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { ImagePager } from '@/components/pictures/ImagePager';
+import { Text } from '@/components/Text';
 import { pictureSetsOf, type PictureSet } from '@/features/reviews/pictures';
 import { useReviewPages } from '@/features/reviews/useReviewPages';
-import { Text } from '@/components/Text';
 import { scale as s, verticalScale as vs, width_layout } from '@/theme';
 import { COLORS, FONTS, RADIUS } from '@/theme/sheets/LearnStyle';
 

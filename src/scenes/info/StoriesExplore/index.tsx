@@ -1,8 +1,8 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { TabScreens } from '@/components/pages/TabScreens';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { TabScreens } from '@/components/pages/TabScreens';
 import { listOf } from '@/domain/records/listOf';
 import type { PackageTestimonial } from '@/domain/records/user';
 import { COLORS } from '@/theme/sheets/LearnStyle';

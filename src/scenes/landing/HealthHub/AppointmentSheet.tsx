@@ -1,9 +1,9 @@
 import { useState, type Ref } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
 import { showDay } from '@/domain/day';
 import type { Doctor } from '@/domain/records/healthHub';

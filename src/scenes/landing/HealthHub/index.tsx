@@ -2,12 +2,12 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/core/analytics';
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { pictures } from '@/assets/pictures';
-import { Loader } from '@/components/overlays/Loader';
-import { Text } from '@/components/Text';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
+import { analyticsForScreen } from '@/core/analytics';
 import { osName } from '@/platform/device';
 import { AppColors } from '@/theme';
 

@@ -1,5 +1,5 @@
-import { inTurn } from '@/lib/inTurn';
 import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/core/localNotifications';
+import { inTurn } from '@/lib/inTurn';
 
 const name = 'health-hub-reminder';
 const text = 'This is your scheduled notification.';

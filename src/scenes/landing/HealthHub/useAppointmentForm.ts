@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 
 import { add_health_hub_appointment_api } from '@/api/healthHub';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import type { UpcomingAppointment } from '@/domain/records/healthHub';
+import { useLater } from '@/lib/useLater';
 import { requestPermission } from '@/platform/notifications';
 import { AppColors } from '@/theme';
 

@@ -1,12 +1,12 @@
 import { useState } from 'react';
 
 import { delete_health_hub_api, get_health_hubs_api } from '@/api/healthHub';
-import { useLater } from '@/lib/useLater';
-import { usePersistenceState } from '@/features/tools/usePersistenceState';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import type { Num } from '@/domain/records/envelope';
 import type { Doctor, UpcomingAppointment } from '@/domain/records/healthHub';
 import { listOf, recordOf } from '@/domain/records/listOf';
+import { usePersistenceState } from '@/features/tools/usePersistenceState';
+import { useLater } from '@/lib/useLater';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 import { noMedicine, readMedicine } from './medicine';
 import { whileOnline } from './whileOnline';

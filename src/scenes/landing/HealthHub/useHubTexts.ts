@@ -1,6 +1,6 @@
 import { useGlobal } from '@/core/globalState';
-import { getLangString } from '@/texts/healthHub';
 import { asLanguage } from '@/domain/language';
+import { getLangString } from '@/texts/healthHub';
 import { facesOf } from '@/theme';
 
 type Key = Parameters<typeof getLangString>[1];

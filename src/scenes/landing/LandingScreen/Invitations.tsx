@@ -1,20 +1,21 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { messages } from '@/features/support/invitations';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { openChat } from '@/features/support/support';
-import { getLangString, getString } from '@/texts/landing';
-import { whenOnline } from '@/core/whenOnline';
-import { explore, overDashboard } from '../shared/openFromLanding';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
+import { messages } from '@/features/support/invitations';
+import { openChat } from '@/features/support/support';
 import { openOutside } from '@/platform/links';
 import { shareText } from '@/platform/share';
+import { getLangString, getString } from '@/texts/landing';
 import { AppColors, facesOf, scale } from '@/theme';
+
+import { explore, overDashboard } from '../shared/openFromLanding';
 
 /** What she can do next: get to know us, ask, tell others, and begin. */
 export function Invitations({ info }: { info: UserInfo }) {

@@ -1,14 +1,15 @@
 import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/landing';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { landingEntries } from '../shared/landingEntries';
-import { openFromLanding } from '../shared/openFromLanding';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
+import { getString } from '@/texts/landing';
 import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
+
+import { landingEntries } from '../shared/landingEntries';
+import { openFromLanding } from '../shared/openFromLanding';
 
 const places = ['LiveWorkshop', 'ProblemLanding', 'SmartTools', 'DodadorCourse'] as const;
 

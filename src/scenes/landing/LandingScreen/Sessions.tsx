@@ -1,21 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
-import { joinClass } from '@/features/classes/joinClass';
-import { getString } from '@/texts/classes';
-import type { DashboardUser } from '@/core/session/useDashboardUser';
-import { useWorkshopActions } from '@/features/workshops/useWorkshopActions';
 import { pictures } from '@/assets/pictures';
-import { ClassCard, classTime } from '@/features/classes/ClassCard';
-import { openFromLanding } from '../shared/openFromLanding';
-import { useNow } from '@/lib/useNow';
-import { WorkshopCard } from '@/features/workshops/WorkshopCard';
+import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { asLanguage } from '@/domain/language';
 import { dayOff, findLive, findNext, type Kind } from '@/domain/liveClasses';
 import { listOf } from '@/domain/records/listOf';
 import type { UserContextParams } from '@/domain/records/user';
+import { ClassCard, classTime } from '@/features/classes/ClassCard';
+import { joinClass } from '@/features/classes/joinClass';
+import { useWorkshopActions } from '@/features/workshops/useWorkshopActions';
+import { WorkshopCard } from '@/features/workshops/WorkshopCard';
+import { useNow } from '@/lib/useNow';
+import { getString } from '@/texts/classes';
 
 import { classesOf, liveClassOf } from './liveClassOf';
 import { ownClass } from './useLandingLinks';
+import { openFromLanding } from '../shared/openFromLanding';
 
 /** The next workshop, the daily yoga and the weekly expert class. */
 export function Sessions({ user, her }: { user: DashboardUser; her: UserContextParams }) {

@@ -4,9 +4,9 @@ import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
 import type { PackageTestimonial } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { AppColors, AppFonts, scale, width_layout } from '@/theme';
 
 // Two and a half cards fill the window.

@@ -1,18 +1,16 @@
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { userContext } from '@/core/session/userContext';
-import { UpdateNotice } from '@/features/account/UpdateNotice';
-import { InAppAnnouncement } from '@/features/announcements';
-import BottomSignature from '@/features/support/BottomSignature';
-import { TopNavigationNew } from '@/features/header/TopNavigationNew';
-import type { LandingProps } from '../shared/LandingPage';
-import { overDashboard } from '../shared/openFromLanding';
-import { LiveNowStripList } from '@/features/live/LiveNowStripList';
 import { Loader } from '@/components/overlays/Loader';
 import { Refreshable } from '@/components/pages/Refreshable';
+import { userContext } from '@/core/session/userContext';
 import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
+import { UpdateNotice } from '@/features/account/UpdateNotice';
+import { InAppAnnouncement } from '@/features/announcements';
+import { TopNavigationNew } from '@/features/header/TopNavigationNew';
+import { LiveNowStripList } from '@/features/live/LiveNowStripList';
+import BottomSignature from '@/features/support/BottomSignature';
 import { AppColors } from '@/theme';
 
 import { Invitations } from './Invitations';
@@ -22,6 +20,8 @@ import { TestimonialVideoList } from './TestimonialVideoList';
 import { TrustFactors } from './TrustFactors';
 import { useLandingInfo } from './useLandingInfo';
 import { useLandingLinks } from './useLandingLinks';
+import type { LandingProps } from '../shared/LandingPage';
+import { overDashboard } from '../shared/openFromLanding';
 
 /** Introduces the programme: what we offer, what is on today, what others say, and the way to the dashboard. */
 export default function LandingScreen({ navigation }: Pick<LandingProps, 'navigation'>) {

@@ -1,19 +1,19 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import type { MemoFlag } from '@/api';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { EventBus } from '@/core/events';
 import { setAllRequiredResponseMain, setIsCoursePdfAction, setIsFromAction } from '@/core/globalState';
-import { remindOfClasses, remindOfWorkshops } from '@/features/reminders/reminders';
 import { loadUserInfo, messageOf } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { NO_INTERNET } from '@/texts/messages';
 import { useDashboardUser } from '@/core/session/useDashboardUser';
-import { useLater } from '@/lib/useLater';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { AppKeys } from '@/domain/appKeys';
 import type { UserInfo, UserInfoResponse } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';
+import { remindOfClasses, remindOfWorkshops } from '@/features/reminders/reminders';
+import { useLater } from '@/lib/useLater';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { LocalStore } from '@/platform/stores';
+import { NO_INTERNET } from '@/texts/messages';
 
 async function remind({ eventDetail, liveYogaDetail, weeklyExpertDetail }: UserInfo) {
   await remindOfWorkshops({ liveEvent: eventDetail });

@@ -1,17 +1,17 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { getGlobal } from '@/core/globalState';
-import { useIntentReplay } from '@/core/session/guest';
-import { joinClass } from '@/features/classes/joinClass';
 import { goToSessionHome } from '@/core/navigation/navHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { useIntentReplay } from '@/core/session/guest';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
-import { useLinkCodes } from '@/features/links/useLinkCodes';
 import { userContext } from '@/core/session/userContext';
-import { explore, openFromLanding, overDashboard, type LandingPageName } from '../shared/openFromLanding';
 import type { Kind } from '@/domain/liveClasses';
+import { joinClass } from '@/features/classes/joinClass';
+import { useLinkCodes } from '@/features/links/useLinkCodes';
 
 import { liveClassOf } from './liveClassOf';
+import { explore, openFromLanding, overDashboard, type LandingPageName } from '../shared/openFromLanding';
 
 /** Each page goes on from there with what she had tapped. */
 const pageOf = {

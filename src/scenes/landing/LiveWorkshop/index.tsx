@@ -1,16 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useLater } from '@/lib/useLater';
-import { LandingPage, type LandingProps } from '../shared/LandingPage';
-import { useLandingUser } from '../shared/useLandingUser';
 import { Text } from '@/components/Text';
+import { asLanguage } from '@/domain/language';
 import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
 import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
 import { useWorkshopPage } from '@/features/workshops/useWorkshopPage';
 import { askBanner, useWorkshops } from '@/features/workshops/useWorkshops';
 import { WorkshopCard } from '@/features/workshops/WorkshopCard';
-import { asLanguage } from '@/domain/language';
+import { useLater } from '@/lib/useLater';
 import { AppColors, AppFonts, scale } from '@/theme';
+
+import { LandingPage, type LandingProps } from '../shared/LandingPage';
+import { useLandingUser } from '../shared/useLandingUser';
 
 /** The live workshops that she can book, and the recorded one. */
 export default function LiveWorkshop({ navigation, route }: LandingProps) {

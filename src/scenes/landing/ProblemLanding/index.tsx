@@ -1,17 +1,17 @@
 import { StyleSheet, View } from 'react-native';
 
 import { useIntentReplay } from '@/core/session/guest';
-import { LandingPage, type LandingProps } from '../shared/LandingPage';
-import { overDashboard } from '../shared/openFromLanding';
-import { useLandingUser } from '../shared/useLandingUser';
+import { asLanguage } from '@/domain/language';
+import type { Problem } from '@/domain/records/user';
 import { DailyProblems } from '@/features/tools/DailyProblems';
 import { pressProblem } from '@/features/tools/pressProblem';
 import type { Opener } from '@/features/tools/pressTool';
-import { asLanguage } from '@/domain/language';
-import type { Problem } from '@/domain/records/user';
 import { AppColors, lifted } from '@/theme';
 
 import { useDailyProblems } from './useDailyProblems';
+import { LandingPage, type LandingProps } from '../shared/LandingPage';
+import { overDashboard } from '../shared/openFromLanding';
+import { useLandingUser } from '../shared/useLandingUser';
 
 /** What troubles many women day by day, each with what helps. */
 export default function ProblemLanding({ navigation, route }: LandingProps) {

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 
-import { loadUserInfo, messageOf } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
-import type { ProblemGroup } from '@/domain/records/user';
+import { loadUserInfo, messageOf } from '@/core/session/session';
 import { listOf } from '@/domain/records/listOf';
+import type { ProblemGroup } from '@/domain/records/user';
+import { useLater } from '@/lib/useLater';
 import { AppColors } from '@/theme';
 
 /** What troubles many women in her programme, in her language; what the server can't tell leaves it as it is. */

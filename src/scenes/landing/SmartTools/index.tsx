@@ -1,14 +1,15 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { useIntentReplay } from '@/core/session/guest';
 import { pictures } from '@/assets/pictures';
-import { LandingPage, type LandingProps } from '../shared/LandingPage';
-import { overDashboard } from '../shared/openFromLanding';
-import { useLandingUser } from '../shared/useLandingUser';
 import { Text } from '@/components/Text';
+import { useIntentReplay } from '@/core/session/guest';
 import { pressTool, type Opener } from '@/features/tools/pressTool';
 import { toolOf, toolsFor } from '@/features/tools/tools';
 import { AppColors, AppFonts, scale } from '@/theme';
+
+import { LandingPage, type LandingProps } from '../shared/LandingPage';
+import { overDashboard } from '../shared/openFromLanding';
+import { useLandingUser } from '../shared/useLandingUser';
 
 /** The trackers, games and diaries that come with the app. */
 export default function SmartTools({ navigation, route }: LandingProps) {

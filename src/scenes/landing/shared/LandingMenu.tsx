@@ -9,12 +9,12 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 
-import { getString } from '@/texts/landing';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
+import { getString } from '@/texts/landing';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
 
 import { landingEntries } from './landingEntries';

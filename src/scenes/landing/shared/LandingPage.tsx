@@ -2,22 +2,22 @@ import type { ComponentProps, ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { askSignIn } from '@/core/session/guest';
-import { getString } from '@/texts/landing';
 import { pictures } from '@/assets/pictures';
-import BottomSignature from '@/features/support/BottomSignature';
-import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { LiveNowStripList } from '@/features/live/LiveNowStripList';
 import { Loader } from '@/components/overlays/Loader';
-import { RotatingTextWithLogin } from './RotatingTextWithLogin';
 import { Text } from '@/components/Text';
+import { askSignIn } from '@/core/session/guest';
 import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
+import { TopNavigationNew } from '@/features/header/TopNavigationNew';
+import { LiveNowStripList } from '@/features/live/LiveNowStripList';
+import BottomSignature from '@/features/support/BottomSignature';
+import { getString } from '@/texts/landing';
 import { AppColors, facesOf, scale } from '@/theme';
 
 import { LandingMenu } from './LandingMenu';
 import type { LandingPageName } from './openFromLanding';
+import { RotatingTextWithLogin } from './RotatingTextWithLogin';
 
 const heads = {
   LiveWorkshop: {

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { getLangString } from '@/texts/guestStrip';
-import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
-import { asLanguage } from '@/domain/language';
-
 import { move, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
+import { asLanguage } from '@/domain/language';
+import { getLangString } from '@/texts/guestStrip';
+import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
 
 interface Props {
   language?: string;

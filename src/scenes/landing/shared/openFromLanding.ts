@@ -1,7 +1,6 @@
 import { setIsFromAction } from '@/core/globalState';
-import { openOverDashboard } from '@/features/workshops/joinWorkshop';
 import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
-import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef, openOverDashboard } from '@/core/navigation/navigationRef';
 import type { UserContextParams } from '@/domain/records/user';
 
 export type LandingPageName = 'LiveWorkshop' | 'ProblemLanding' | 'SmartTools';

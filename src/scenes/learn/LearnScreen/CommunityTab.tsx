@@ -1,18 +1,18 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/learn';
-import { GhostButton, SectionTitle } from './kit';
 import { MenuIcon } from '@/components/illustrations/MenuIcon';
-import { RealStoriesVideoList } from '@/features/reviews/RealStoriesVideoList';
-import { useReviewPages } from '@/features/reviews/useReviewPages';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
+import { RealStoriesVideoList } from '@/features/reviews/RealStoriesVideoList';
+import { useReviewPages } from '@/features/reviews/useReviewPages';
+import { getString } from '@/texts/learn';
 import { moderateScale as m, scale as h, verticalScale as v } from '@/theme';
 import { COLORS, FONTS, RADIUS, sharedStyles, SHADOW } from '@/theme/sheets/LearnStyle';
 
 import { FeaturedByMarquee } from './FeaturedByMarquee';
+import { GhostButton, SectionTitle } from './kit';
 import { TrustStatsSection } from './TrustStatsSection';
 
 interface Props {

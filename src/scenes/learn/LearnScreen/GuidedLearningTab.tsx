@@ -3,14 +3,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
-import { GhostButton } from './kit';
 import { MenuIcon, type MenuIconName } from '@/components/illustrations/MenuIcon';
 import { Text } from '@/components/Text';
-import { useNow } from '@/lib/useNow';
 import { letteredClock, livePhase, parseStart } from '@/domain/live';
 import type { WorkshopEvent } from '@/domain/records/classes';
+import { useNow } from '@/lib/useNow';
 import { moderateScale as m, scale as h, verticalScale as v, width_layout } from '@/theme';
 import { COLORS, FONTS, RADIUS, sharedStyles, SHADOW } from '@/theme/sheets/LearnStyle';
+
+import { GhostButton } from './kit';
 
 interface Props {
   /** The one in which she holds a seat. */

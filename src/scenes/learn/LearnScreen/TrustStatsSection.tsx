@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
-import { getString } from '@/texts/learn';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/learn';
 import { moderateScale as m, scale as h, verticalScale as v } from '@/theme';
 import { COLORS, FONTS, RADIUS, SHADOW } from '@/theme/sheets/LearnStyle';
 

@@ -4,7 +4,6 @@ import { allScheduledClassesAndEvent } from '@/api';
 import { EventBus } from '@/core/events';
 import { useGlobal } from '@/core/globalState';
 import { loadUserInfo } from '@/core/session/session';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { readUser } from '@/core/session/user';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
@@ -12,6 +11,7 @@ import type { WorkshopEvent } from '@/domain/records/classes';
 import type { UserInfo } from '@/domain/records/user';
 import { isGuest } from '@/domain/userInfo';
 import { bookedMasterclass } from '@/domain/workshops';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { LocalStore } from '@/platform/stores';
 
 /** The masterclass in which she holds a seat, null without one; undefined when nobody can tell. */

@@ -1,10 +1,10 @@
 import { getCommunityCatagories } from '@/api';
-import { communitySignIn } from '@/features/community/community';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { setCommunityCategoryKey, setWhichCommunityShowed } from '@/core/globalState';
 import { openLogin } from '@/core/session/guest';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 import { usePress } from '@/core/usePress';
+import { communitySignIn } from '@/features/community/community';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 
 const alias = 'mom-to-mom-help-hub';
 

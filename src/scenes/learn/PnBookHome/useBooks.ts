@@ -2,13 +2,13 @@ import { useState } from 'react';
 
 import { DodadorBookAPI, type MemoFlag } from '@/api';
 import { loadUserInfo } from '@/core/session/session';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { readUser } from '@/core/session/user';
 import { SharedKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import type { BookCategoryItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { LocalStore } from '@/platform/stores';
 
 /** Whose books these are; offline what the dashboard has left of her on the phone. */

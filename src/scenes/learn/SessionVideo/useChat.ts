@@ -3,10 +3,10 @@ import { AppState } from 'react-native';
 import { io, type Socket } from 'socket.io-client';
 
 import { CHAT_HOST } from '@/api/endpoints';
-import { closeChat } from '@/features/video/miniPlayerRef';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { useLater } from '@/lib/useLater';
 import { readUser } from '@/core/session/user';
+import { closeChat } from '@/features/video/miniPlayerRef';
+import { useLater } from '@/lib/useLater';
 import { getDeviceIdPn } from '@/platform/device';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';

@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { storedGoalIds, storeGoals } from '../shared/goals';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { whenOnline } from '@/core/whenOnline';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { onHardwareBack } from '@/platform/back';
 import { AppColors } from '@/theme';
 import { StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
 
 import { choiceOf, goalOptions, goalsToStore, toggleOption } from '../shared/goalOptions';
+import { storedGoalIds, storeGoals } from '../shared/goals';
 import { MainButton } from '../shared/MainButton';
 import { OptionCards } from '../shared/OptionCards';
 

@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/Text';
 import { goToDashboardDrawer, goToOnBoardingChoose } from '@/core/navigation/navHelpers';
 import type { AnyNavigation } from '@/core/navigation/routes';
-import { getString } from '@/texts/startChooser';
-import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/startChooser';
 import { AppColors, AppFonts, scale as s } from '@/theme';
 
-import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
 import { DotLoader } from './DotLoader';
+import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
 
 interface Props {
   navigation: AnyNavigation;

@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/Text';
 import { goToLoginscreen } from '@/core/navigation/navHelpers';
 import type { AnyNavigation } from '@/core/navigation/routes';
-import { getString } from '@/texts/onboardingQuestions';
 import { whenOnline } from '@/core/whenOnline';
-import { OptionCard } from '../shared/questions/OptionCard';
-import { QuestionPage } from '../shared/questions/QuestionPage';
-import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import type { Language } from '@/domain/language';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/onboardingQuestions';
 import { AppColors, facesOf } from '@/theme';
+
+import { OptionCard } from '../shared/questions/OptionCard';
+import { QuestionPage } from '../shared/questions/QuestionPage';
 
 interface Card {
   code: Language;

@@ -1,7 +1,8 @@
 import { goToLoginscreen } from '@/core/navigation/navHelpers';
 import type { AnyNavigation } from '@/core/navigation/routes';
-import { LmpQuestion } from '../shared/questions/LmpQuestion';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
+
+import { LmpQuestion } from '../shared/questions/LmpQuestion';
 
 /** The third question, for who is pregnant: the first day of her last period. */
 export default function NewLMPDateSelection({

@@ -1,12 +1,13 @@
 import { useState } from 'react';
 
-import { storeAnswers } from '@/features/programme/courseChange';
 import { goToLoginscreen } from '@/core/navigation/navHelpers';
 import type { AnyNavigation } from '@/core/navigation/routes';
-import { StatusQuestion } from '../shared/questions/StatusQuestion';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { localDay } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
+import { storeAnswers } from '@/features/programme/courseChange';
+
+import { StatusQuestion } from '../shared/questions/StatusQuestion';
 
 interface Props {
   navigation: AnyNavigation & {

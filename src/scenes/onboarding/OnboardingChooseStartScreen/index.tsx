@@ -2,24 +2,24 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
-import { getString } from '@/texts/startChooser';
-import { useJoinedMoms } from '@/features/workshops/useJoinedMoms';
-import { readUser } from '@/core/session/user';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
-import { Loader } from '@/components/overlays/Loader';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
+import { readUser } from '@/core/session/user';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
+import { useJoinedMoms } from '@/features/workshops/useJoinedMoms';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/startChooser';
 import { height_layout, hitSlop, width_layout } from '@/theme';
 import { OnboardingChooseStyle as styles } from '@/theme/sheets/OnboardingChooseStyle';
 
-import { useOnboardInfo } from '../shared/useOnboardInfo';
 import { bookingParams } from './bookingParams';
+import { useOnboardInfo } from '../shared/useOnboardInfo';
 
 interface Props {
   navigation: AnyNavigation & { navigate(route: 'BookWorkshopNew', params: object): void };

@@ -1,17 +1,17 @@
 import { Animated, Image, StyleSheet, View } from 'react-native';
 
-import type { getIntermediateString } from '@/texts/onboardingStories';
 import { pictures } from '@/assets/pictures';
 import { swing, useMotion, useValue } from '@/components/motion/motion';
-import { LateButton } from '../shared/story/StoryButton';
-import { Slide } from '../shared/story/StoryStage';
-import type { Story } from '../shared/story/useStory';
 import { Text } from '@/components/Text';
 import type { OnboardingWeekEntry } from '@/domain/records/user';
+import type { getIntermediateString } from '@/texts/onboardingStories';
 import { verticalScale as vs } from '@/theme';
 import { OnboardingStoryStyle as sheet } from '@/theme/sheets/OnboardingStoryStyle';
 
 import { currentWeek, weekProgress } from './weeks';
+import { LateButton } from '../shared/story/StoryButton';
+import { Slide } from '../shared/story/StoryStage';
+import type { Story } from '../shared/story/useStory';
 
 type TextOf = (key: Parameters<typeof getIntermediateString>[1]) => string;
 

@@ -1,17 +1,17 @@
-import type { AnyNavigation } from '@/core/navigation/routes';
-import { getIntermediateString } from '@/texts/onboardingStories';
-import { GoalSlide } from '../shared/story/GoalSlide';
-import { PlanSlide } from '../shared/story/PlanSlide';
-import { StoryStage } from '../shared/story/StoryStage';
-import { logStep, useStory } from '../shared/story/useStory';
-import { WelcomeSlide } from '../shared/story/WelcomeSlide';
 import { Text } from '@/components/Text';
+import type { AnyNavigation } from '@/core/navigation/routes';
 import type { OnboardingWeekEntry } from '@/domain/records/user';
+import { getIntermediateString } from '@/texts/onboardingStories';
 import { OnboardingStoryStyle as sheet } from '@/theme/sheets/OnboardingStoryStyle';
 
 import { useWeeks } from './useWeeks';
 import { currentWeek, daysToGo } from './weeks';
 import { WeekSlide } from './WeekSlide';
+import { GoalSlide } from '../shared/story/GoalSlide';
+import { PlanSlide } from '../shared/story/PlanSlide';
+import { StoryStage } from '../shared/story/StoryStage';
+import { logStep, useStory } from '../shared/story/useStory';
+import { WelcomeSlide } from '../shared/story/WelcomeSlide';
 
 interface Props {
   navigation: AnyNavigation;

@@ -2,12 +2,13 @@ import { Animated, Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { move, swing, useMotion, useValue } from '@/components/motion/motion';
-import { LateButton } from '../shared/story/StoryButton';
-import { Slide } from '../shared/story/StoryStage';
-import type { Story } from '../shared/story/useStory';
 import { Text } from '@/components/Text';
 import { verticalScale as vs } from '@/theme';
 import { OnboardingStoryStyle as sheet, StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
+
+import { LateButton } from '../shared/story/StoryButton';
+import { Slide } from '../shared/story/StoryStage';
+import type { Story } from '../shared/story/useStory';
 
 interface Props {
   story: Story;

@@ -1,12 +1,13 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { LateButton } from '../shared/story/StoryButton';
-import { Slide } from '../shared/story/StoryStage';
-import type { Story } from '../shared/story/useStory';
 import { Text } from '@/components/Text';
 import { verticalScale as vs } from '@/theme';
 import { OnboardingStoryStyle as sheet } from '@/theme/sheets/OnboardingStoryStyle';
+
+import { LateButton } from '../shared/story/StoryButton';
+import { Slide } from '../shared/story/StoryStage';
+import type { Story } from '../shared/story/useStory';
 
 interface Props {
   story: Story;

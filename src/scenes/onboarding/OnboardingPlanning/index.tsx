@@ -1,14 +1,14 @@
 import type { AnyNavigation } from '@/core/navigation/routes';
 import { getIntermediateString } from '@/texts/planningStory';
+
+import { BalanceSlide } from './BalanceSlide';
+import { goalOf } from './goalText';
+import { PathSlide } from './PathSlide';
 import { GoalSlide } from '../shared/story/GoalSlide';
 import { PlanSlide } from '../shared/story/PlanSlide';
 import { StoryStage } from '../shared/story/StoryStage';
 import { logStep, useStory, type SlidePosition } from '../shared/story/useStory';
 import { WelcomeSlide } from '../shared/story/WelcomeSlide';
-
-import { BalanceSlide } from './BalanceSlide';
-import { goalOf } from './goalText';
-import { PathSlide } from './PathSlide';
 
 /** The first thing that a couple sees that plans a pregnancy. */
 export default function OnboardingPlanning({ navigation }: { navigation: AnyNavigation }) {

@@ -1,13 +1,14 @@
 import { useRef, useState } from 'react';
 
-import { register } from '@/features/signIn/signIn';
-import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { useStoredLanguage } from '@/core/session/useStoredLanguage';
+import type { Day } from '@/domain/day';
+import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
+import { register } from '@/features/signIn/signIn';
+
 import { newAccount, phoneOf, type AccountParams } from '../shared/questions/account';
 import { LmpQuestion } from '../shared/questions/LmpQuestion';
 import { useOnboardingAnew } from '../shared/questions/useOnboardingAnew';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
-import type { Day } from '@/domain/day';
 
 interface Props {
   navigation: { goBack(): void };

@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 
-import { storeAnswers } from '@/features/programme/courseChange';
-import { register, returnToLogin } from '@/features/signIn/signIn';
-import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
-import { newAccount, phoneOf, type AccountParams } from '../shared/questions/account';
-import { StatusQuestion } from '../shared/questions/StatusQuestion';
-import { useOnboardingAnew } from '../shared/questions/useOnboardingAnew';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { localDay } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
+import { storeAnswers } from '@/features/programme/courseChange';
+import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
+import { register, returnToLogin } from '@/features/signIn/signIn';
 
 import { useKnownStatus } from './useKnownStatus';
+import { newAccount, phoneOf, type AccountParams } from '../shared/questions/account';
+import { StatusQuestion } from '../shared/questions/StatusQuestion';
+import { useOnboardingAnew } from '../shared/questions/useOnboardingAnew';
 
 interface Props {
   navigation: {

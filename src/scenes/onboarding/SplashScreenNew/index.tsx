@@ -3,12 +3,11 @@ import { useEffect } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { goToNewLanguageScreen } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { ContinueButton } from '../shared/questions/ContinueButton';
 import { Text } from '@/components/Text';
+import { goToNewLanguageScreen } from '@/core/navigation/navHelpers';
+import type { AnyNavigation } from '@/core/navigation/routes';
 import { SharedKeys } from '@/domain/appKeys';
 import { onHardwareBack } from '@/platform/back';
 import { LocalStore } from '@/platform/stores';
@@ -16,6 +15,7 @@ import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { useCountdown } from './useCountdown';
 import { usePartnerLogo } from './usePartnerLogo';
+import { ContinueButton } from '../shared/questions/ContinueButton';
 
 const blush = '#FFF5F7';
 

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { captureCode } from '@/features/links/openingCode';
 import { SharedKeys } from '@/domain/appKeys';
+import { captureCode } from '@/features/links/openingCode';
 import { LocalStore } from '@/platform/stores';
 
 const stored = () => LocalStore.get(SharedKeys.referal_imagee).catch(() => '');

@@ -2,22 +2,22 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { storeGoals } from '../shared/goals';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { whenOnline } from '@/core/whenOnline';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import type { UserInfo } from '@/domain/records/user';
 import { onHardwareBack } from '@/platform/back';
 import { AppColors } from '@/theme';
 import { COLORS, StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
 
+import { buildSteps, chosenGoals, type Selections } from './steps';
 import { toggleOption } from '../shared/goalOptions';
+import { storeGoals } from '../shared/goals';
 import { MainButton } from '../shared/MainButton';
 import { OptionCards } from '../shared/OptionCards';
 import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
-import { buildSteps, chosenGoals, type Selections } from './steps';
 
 interface Props {
   navigation: { navigate(route: 'GeneratingPlanScreen', params: object): void };

@@ -1,7 +1,8 @@
-import type { StoredGoal } from './goals';
-import { getString } from '@/texts/onboardingGoals';
 import type { PictureName } from '@/assets/pictures';
+import { getString } from '@/texts/onboardingGoals';
 import { COLORS } from '@/theme/sheets/StepWizardStyle';
+
+import type { StoredGoal } from './goals';
 
 export interface Option {
   id: string;

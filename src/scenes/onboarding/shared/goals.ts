@@ -1,5 +1,5 @@
-import { LocalStore } from '@/platform/stores';
 import { storeTogether } from '@/platform/localStore';
+import { LocalStore } from '@/platform/stores';
 
 /** A planner's goals lie beside those of a pregnancy. */
 const keysFor = (userType: string | undefined) => {

@@ -3,28 +3,28 @@ import { FlatList, Pressable, StyleSheet, View, type NativeScrollEvent } from 'r
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getDesireBabyListAPI, saveDesireBabyAPI } from '@/api';
-import { EventBus } from '@/core/events';
-import { messageOf } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/babyQuality';
-import { readUser } from '@/core/session/user';
-import { whenOnline } from '@/core/whenOnline';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { EventBus } from '@/core/events';
+import { messageOf } from '@/core/session/session';
+import { readUser } from '@/core/session/user';
+import { useStoredLanguage } from '@/core/session/useStoredLanguage';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { listOf } from '@/domain/records/listOf';
 import { onHardwareBack } from '@/platform/back';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/babyQuality';
 import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
 
-import { useAnswer } from '../shared/useAnswer';
 import { CategoryCard } from './CategoryCard';
 import { ProgressRing } from './ProgressRing';
 import { choiceOf, toggleSelectionQuality } from './qualities';
 import { useWishes } from './useWishes';
+import { useAnswer } from '../shared/useAnswer';
 
 interface Props {
   navigation: { goBack(): void; navigate(route: 'IntermidiateScreen', params: object): void };

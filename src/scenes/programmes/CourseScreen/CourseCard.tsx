@@ -1,10 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/programmes';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/programmes';
 import { AppColors, facesOf, lifted, scale as s } from '@/theme';
 import { HomeScreenStyle as sheet } from '@/theme/sheets/HomeScreenStyle';
 

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { EventBus } from '@/core/events';
 import { setIsCoursePdfAction, useGlobal } from '@/core/globalState';
 import { loadUserInfo } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { NO_INTERNET } from '@/texts/messages';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { AppKeys } from '@/domain/appKeys';
 import { filled, isGuest } from '@/domain/userInfo';
+import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { LocalStore } from '@/platform/stores';
+import { NO_INTERNET } from '@/texts/messages';
 import { AppColors } from '@/theme';
 
 /** Who she is and which programmes she follows; asked for anew whenever she comes back to the tab. */

@@ -1,14 +1,14 @@
 import { useState, type Ref } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/courseModules';
-import { getString as pageString } from '@/texts/coursePage';
 import { pictures, type PictureName } from '@/assets/pictures';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
+import { getString } from '@/texts/courseModules';
+import { getString as pageString } from '@/texts/coursePage';
 import { AppColors, facesOf, height_layout } from '@/theme';
 import { DodadorCourseStyle as sheet } from '@/theme/sheets/DodadorCourseStyle';
 

@@ -1,12 +1,12 @@
 import { useState, type ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/coursePage';
 import { pictures, type PictureName } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
+import { getString } from '@/texts/coursePage';
 import { AppColors, facesOf, scale as s } from '@/theme';
 import { DodadorCourseStyle as sheet } from '@/theme/sheets/DodadorCourseStyle';
 

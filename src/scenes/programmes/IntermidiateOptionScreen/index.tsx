@@ -5,18 +5,16 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { bookSeatAPIMain } from '@/api';
+import { pictures } from '@/assets/pictures';
+import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { EventBus } from '@/core/events';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
 import { useAccountCall } from '@/core/session/session';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/workshopChoice';
-import { useLater } from '@/lib/useLater';
-import { whenOnline } from '@/core/whenOnline';
-import { pictures } from '@/assets/pictures';
-import { Loader } from '@/components/overlays/Loader';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
-import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
 import type { MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
@@ -24,9 +22,11 @@ import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { filled } from '@/domain/userInfo';
 import { bookedSlot, hasSeat } from '@/domain/workshops';
+import { useLater } from '@/lib/useLater';
 import { onHardwareBack } from '@/platform/back';
 import { osName } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/workshopChoice';
 import { AppColors, AppFonts, facesOf, height_layout, lifted, normalize, width_layout } from '@/theme';
 
 interface Props {

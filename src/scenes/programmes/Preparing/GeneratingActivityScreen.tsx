@@ -2,15 +2,15 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
+import { Text } from '@/components/Text';
 import { EventBus } from '@/core/events';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
 import type { AnyNavigation } from '@/core/navigation/routes';
-import { getString } from '@/texts/preparing';
-import { useLater } from '@/lib/useLater';
-import { NamedAnimation } from '@/components/motion/NamedAnimation';
-import { Text } from '@/components/Text';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
+import { useLater } from '@/lib/useLater';
+import { getString } from '@/texts/preparing';
 import { AppColors, facesOf, height_layout, width_layout } from '@/theme';
 import { HomeStyle as sheet } from '@/theme/sheets/HomeStyle';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { move, useMotion, useValue } from '@/components/motion/motion';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text, type TextProps } from '@/components/Text';
 import { AppFonts, height_layout, normalize, width_layout } from '@/theme';
 import { HomeStyle as sheet } from '@/theme/sheets/HomeStyle';

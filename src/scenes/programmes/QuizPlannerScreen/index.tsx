@@ -4,25 +4,25 @@ import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getPlanningQuizeList } from '@/api';
-import { analyticsForScreen } from '@/core/analytics';
-import { useGlobal } from '@/core/globalState';
-import { getLangString, getString } from '@/texts/quiz';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
 import { move, useMotion, useValue } from '@/components/motion/motion';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import { analyticsForScreen } from '@/core/analytics';
+import { useGlobal } from '@/core/globalState';
+import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
+import NoData from '@/features/content/NoData';
 import { osName } from '@/platform/device';
+import { getLangString, getString } from '@/texts/quiz';
 import { AppColors, facesOf, hitSlop, width_layout } from '@/theme';
 import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
 
-import { useAnswer } from '../shared/useAnswer';
 import { MeasurePage } from './MeasurePage';
 import { useQuiz } from './useQuiz';
+import { useAnswer } from '../shared/useAnswer';
 
 interface Props {
   navigation: { goBack(): void; dispatch(action: NavigationAction): void };

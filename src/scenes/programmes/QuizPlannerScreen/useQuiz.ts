@@ -1,10 +1,10 @@
 import { useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/quiz';
 import type { Language } from '@/domain/language';
 import type { PlanningQuizQuestion, QuizAnswers } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { getString } from '@/texts/quiz';
 
 import { calculateBMI, isGiven, noHeight, noWeight, reflectHeight, reflectWeight } from './measures';
 

@@ -3,26 +3,26 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getPlanningQuizResult } from '@/api';
+import { pictures } from '@/assets/pictures';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
+import { Loader } from '@/components/overlays/Loader';
+import CustomWebView from '@/components/pages/CustomWebView';
+import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
-import { getString } from '@/texts/quiz';
-import { pictures } from '@/assets/pictures';
-import CustomWebView from '@/components/pages/CustomWebView';
-import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
-import { Text } from '@/components/Text';
-import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import type { QuizAnswers } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import NoData from '@/features/content/NoData';
 import { osName } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/quiz';
 import { AppColors, facesOf } from '@/theme';
 import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
 
-import { useAnswer } from '../shared/useAnswer';
 import { readSections, sectionsOf, type QuizResultSection } from './sections';
+import { useAnswer } from '../shared/useAnswer';
 
 interface ResultParams {
   /** "local": an earlier result is shown. */

@@ -1,15 +1,15 @@
 import { useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/report';
-import { whenOnline } from '@/core/whenOnline';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Input } from '@/components/fields/Field';
 import { GradientButton } from '@/components/GradientButton';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/report';
 import { AppColors, facesOf } from '@/theme';
 
 import { filterProblem, type ReportDays } from './filter';

@@ -2,21 +2,21 @@ import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { analyticsForScreen } from '@/core/analytics';
-import { useGlobal } from '@/core/globalState';
-import { getString } from '@/texts/report';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { analyticsForScreen } from '@/core/analytics';
+import { useGlobal } from '@/core/globalState';
+import { whenOnline } from '@/core/whenOnline';
 import { asLanguage, type Language } from '@/domain/language';
 import type { ActivityReport } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { wholeNumber } from '@/domain/records/values';
 import { osName } from '@/platform/device';
+import { getString } from '@/texts/report';
 import { AppColors, facesOf } from '@/theme';
 import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
 

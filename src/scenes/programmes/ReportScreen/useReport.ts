@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { plannerActivityReport, pregnantActivityReport } from '@/api';
-import { endSession } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { NO_INTERNET } from '@/texts/messages';
-import { useReturnOnline } from '@/features/content/useDayContent';
+import { endSession } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import type { ActivityReport } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import { useReturnOnline } from '@/features/content/useDayContent';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { NO_INTERNET } from '@/texts/messages';
 import { AppColors } from '@/theme';
 
 import type { ReportDays } from './filter';

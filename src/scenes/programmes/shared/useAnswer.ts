@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { NO_INTERNET } from '@/texts/messages';
-import { useReturnOnline } from '@/features/content/useDayContent';
 import { readUser } from '@/core/session/user';
 import type { Answer } from '@/domain/records/envelope';
+import { useReturnOnline } from '@/features/content/useDayContent';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { NO_INTERNET } from '@/texts/messages';
 import { AppColors } from '@/theme';
 
 /** The screen's own coming in goes first. */

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { isWebAddress } from '@/platform/outsideLinks';
 import { WebPage } from '@/platform/WebPage';
 import { AppColors } from '@/theme';

@@ -2,16 +2,16 @@ import { useRef } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useDayList } from '@/features/activities/dayList';
-import { getString } from '@/texts/activity';
-import { activityAt, progress } from '@/domain/activities';
-import { asLanguage } from '@/domain/language';
-import type { ModuleLaunchParams } from '@/domain/records/activities';
-import { AppColors, AppFonts, facesOf } from '@/theme';
-
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
+import { activityAt, progress } from '@/domain/activities';
+import { asLanguage } from '@/domain/language';
+import type { ModuleLaunchParams } from '@/domain/records/activities';
+import { useDayList } from '@/features/activities/dayList';
+import { getString } from '@/texts/activity';
+import { AppColors, AppFonts, facesOf } from '@/theme';
+
 import { useActivity } from './ActivityProvider';
 import { PickNextActivityBottomSheet } from './PickNextActivityBottomSheet';
 import { useCongratulation } from './useCongratulation';

@@ -9,11 +9,8 @@ import {
 } from 'react';
 
 import { completeActivityAPI, forgetDayContent } from '@/api';
-import { useDayList } from '@/features/activities/dayList';
-import { inTurn } from '@/lib/inTurn';
-import { messageOf } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/activity';
+import { messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import { completionBody, entryOfDone, type CompleteAction } from '@/domain/activities';
@@ -22,6 +19,10 @@ import type { ActivityDetailItem } from '@/domain/records/content';
 import type { Maybe, Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { isOn } from '@/domain/records/values';
+import { useDayList } from '@/features/activities/dayList';
+import { inTurn } from '@/lib/inTurn';
+import { getString } from '@/texts/activity';
+
 import { entriesAfter, isDoneAfter, type Change } from './changes';
 
 export interface Activity<Entry extends ContentEntry = ActivityDetailItem> {

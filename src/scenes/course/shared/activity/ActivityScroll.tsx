@@ -1,9 +1,9 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { KeyboardAvoidingView, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { PageContent } from '@/components/pages/PageContent';
 import { scale } from '@/theme';
 
-import { PageContent } from '@/components/pages/PageContent';
 import { Quecard } from './Quecard';
 import { ScrollArrowFab } from './ScrollArrowFab';
 

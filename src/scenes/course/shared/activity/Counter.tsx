@@ -1,8 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { AppColors, AppFonts } from '@/theme';
-
 import { Text } from '@/components/Text';
+import { AppColors, AppFonts } from '@/theme';
 
 /** Of what she writes about an activity. */
 export const maxLength = 200;

@@ -2,13 +2,13 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { removeDiaryData, updateDiaryData } from '@/api';
-import { useAccountCall } from '@/core/session/session';
+import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text, TextInput } from '@/components/Text';
+import { useAccountCall } from '@/core/session/session';
 import type { DiaryEntry } from '@/domain/records/content';
 import { AppColors, AppFonts } from '@/theme';
 
-import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
-import { Text, TextInput } from '@/components/Text';
 import { Counter, maxLength } from './Counter';
 
 /** Hour and minute on the phone's clock: "1:05 PM". */

@@ -8,11 +8,11 @@ import {
   View,
 } from 'react-native';
 
+import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { Text } from '@/components/Text';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import { AppColors, AppFonts, hitSlop } from '@/theme';
 
-import { ModalLayer } from '@/components/overlays/ModalLayer';
-import { Text } from '@/components/Text';
 import { DiaryCard } from './DiaryCard';
 import { useDiaryEntries } from './useDiaryEntries';
 

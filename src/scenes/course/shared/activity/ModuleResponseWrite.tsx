@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { saveUserModuleDiary } from '@/api';
-import { getString } from '@/texts/activity';
-import { usePress } from '@/core/usePress';
+import { Text, TextInput } from '@/components/Text';
 import { readUser } from '@/core/session/user';
+import { usePress } from '@/core/usePress';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
+import { useDraft } from '@/lib/useDraft';
+import { getString } from '@/texts/activity';
 import { AppColors, facesOf } from '@/theme';
 
-import { Text, TextInput } from '@/components/Text';
 import { Counter, maxLength } from './Counter';
-import { useDraft } from '@/lib/useDraft';
 
 export type ResponseKind = 'dearmom' | 'story' | 'biography' | 'diet';
 

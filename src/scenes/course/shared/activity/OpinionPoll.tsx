@@ -1,11 +1,11 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import { AppColors, facesOf } from '@/theme';
 
-import { Text } from '@/components/Text';
 import { useActivity } from './ActivityProvider';
 
 /** Asks what she thinks of an entry; her answer can be changed at any time. */

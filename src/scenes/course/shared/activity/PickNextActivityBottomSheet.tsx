@@ -2,16 +2,16 @@ import type { Ref } from 'react';
 import { useImperativeHandle, useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { useDayList } from '@/features/activities/dayList';
-import { useOpenActivity } from '@/features/activities/openActivity';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { Text } from '@/components/Text';
 import { progress } from '@/domain/activities';
 import { asLanguage } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';
+import { useDayList } from '@/features/activities/dayList';
+import { useOpenActivity } from '@/features/activities/openActivity';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
 
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Text } from '@/components/Text';
 import { useActivity } from './ActivityProvider';
 
 type State = 'done' | 'next' | 'open';

@@ -1,17 +1,17 @@
 import { useEffect, useState } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { getString } from '@/texts/activity';
 import { pictures } from '@/assets/pictures';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { swing, useMotion, useValue } from '@/components/motion/motion';
+import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/activity';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { swing, useMotion, useValue } from '@/components/motion/motion';
-import { Text } from '@/components/Text';
 import { useActivity } from './ActivityProvider';
 import { tutorialLink } from './tutorial';
 import { TutorialVideo } from './TutorialVideo';

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import { activityAt } from '@/domain/activities';
 import { AppColors, AppFonts } from '@/theme';
 
-import { Text } from '@/components/Text';
 import { useActivity } from './ActivityProvider';
 import { useDiary } from './DiaryProvider';
 import { ModuleResponseWrite, type ResponseKind } from './ModuleResponseWrite';

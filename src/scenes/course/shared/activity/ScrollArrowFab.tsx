@@ -2,10 +2,9 @@ import type { RefObject } from 'react';
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, type ScrollView } from 'react-native';
 
-import { hitSlop, scale } from '@/theme';
-
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { swing, useMotion, useValue } from '@/components/motion/motion';
+import { hitSlop, scale } from '@/theme';
 
 interface Props {
   scrollRef: RefObject<ScrollView | null>;

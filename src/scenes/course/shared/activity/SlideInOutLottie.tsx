@@ -14,10 +14,9 @@ import {
 } from 'react-native';
 
 import type { AnimationName } from '@/assets/animations';
-import { verticalScale } from '@/theme';
-
-import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { move, useValue } from '@/components/motion/motion';
+import { NamedAnimation } from '@/components/motion/NamedAnimation';
+import { verticalScale } from '@/theme';
 
 /** Where it comes from, in windows; it leaves on the other side. */
 const entries = { up: [0, 1], down: [0, -1], left: [1, 0], right: [-1, 0] } as const;

@@ -2,18 +2,18 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useLaunch } from './useLaunch';
 import { pictures } from '@/assets/pictures';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { PillTabs } from '@/components/pages/PillTabs';
+import { Unopened } from '@/components/pages/Unopened';
 import type { ContentEntry, ModuleLaunchParams } from '@/domain/records/activities';
 import type { Maybe } from '@/domain/records/envelope';
 import { AppColors } from '@/theme';
 
-import { PillTabs } from '@/components/pages/PillTabs';
-import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
-import { Unopened } from '@/components/pages/Unopened';
 import { ActivityFooter } from './ActivityFooter';
 import { ActivityProvider } from './ActivityProvider';
 import { ActivityScroll } from './ActivityScroll';
+import { useLaunch } from './useLaunch';
 
 interface Navigation {
   goBack(): void;

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { AppColors, AppFonts, hitSlop } from '@/theme';
-
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { AppColors, AppFonts, hitSlop } from '@/theme';
+
 import { tutorialProblem } from './tutorial';
 
 interface Props {

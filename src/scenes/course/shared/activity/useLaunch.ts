@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import type { ModuleLaunchParams } from '@/domain/records/activities';
-
 import { readLaunch } from '@/features/activities/openActivity';
 
 /** What an activity with tabs was opened with: `undefined` until it is read, null where there is nothing. */

@@ -1,18 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/diet';
+import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Text } from '@/components/Text';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import { openOutside } from '@/platform/links';
+import { getString } from '@/texts/diet';
 import { AppColors, AppFonts, facesOf, normalize, scale } from '@/theme';
 import { DietPlanStyle } from '@/theme/sheets/DietPlanStyle';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 
-import { useActivity } from '../activity/ActivityProvider';
-import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Text } from '@/components/Text';
 import { ReferencesList } from './references';
+import { useActivity } from '../activity/ActivityProvider';
 
 const ASK_YOUR_DOCTOR = 'Consult your doctor first before starting or following this diet.';
 const DERIVED =

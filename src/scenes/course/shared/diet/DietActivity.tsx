@@ -3,10 +3,10 @@ import type { ReactNode } from 'react';
 import { dietAPI, plannerDietAPI } from '@/api';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 
-import { ActivityProvider } from '../activity/ActivityProvider';
-import { DiaryProvider } from '../activity/DiaryProvider';
 import type { DietTabProps } from './tabs';
 import { useCards } from './useCards';
+import { ActivityProvider } from '../activity/ActivityProvider';
+import { DiaryProvider } from '../activity/DiaryProvider';
 
 interface Props {
   launch: ModuleLaunchParams;

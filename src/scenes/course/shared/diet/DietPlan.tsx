@@ -1,15 +1,15 @@
 import type { DietPlanSection } from '@/domain/records/content';
 import { scale } from '@/theme';
 
-import { useActivity } from '../activity/ActivityProvider';
-import { ResponseArea } from '../activity/ResponseArea';
-import { CardList } from './CardList';
 import { Advice, PlainAdvice } from './Advice';
+import { CardList } from './CardList';
 import { FoodCard } from './FoodCard';
 import type { Coloured } from './palette';
 import { TabPage } from './TabPage';
 import type { DietTabProps } from './tabs';
 import { useTab } from './useTab';
+import { useActivity } from '../activity/ActivityProvider';
+import { ResponseArea } from '../activity/ResponseArea';
 
 /** What to eat today, meal by meal. */
 export function DietPlan({ plan, isPlain }: DietTabProps) {

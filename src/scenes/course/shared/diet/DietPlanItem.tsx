@@ -4,8 +4,8 @@ import { FlatList, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import type { DietFoodItem, DietPlanSection } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import type { Maybe } from '@/domain/records/envelope';
+import { listOf } from '@/domain/records/listOf';
 import { DietPlanStyles as styles } from '@/theme/sheets/DietPlanStyles';
 
 import { FoodPicture } from './FoodPicture';

@@ -3,9 +3,9 @@ import type { DietFoodItem, DietPlanSection } from '@/domain/records/content';
 import type { Maybe } from '@/domain/records/envelope';
 import { facesOf } from '@/theme';
 
-import { useActivity } from '../activity/ActivityProvider';
 import { DietPlanItem, DietPlanItemNew } from './DietPlanItem';
 import type { Coloured } from './palette';
+import { useActivity } from '../activity/ActivityProvider';
 
 interface Props {
   section: Coloured<DietPlanSection>;

@@ -1,7 +1,6 @@
 import { nutritionAPI, plannerNutritionAPI } from '@/api';
 import type { DietPlanSection } from '@/domain/records/content';
 
-import { ActivityProvider, useActivity } from '../activity/ActivityProvider';
 import { CardList } from './CardList';
 import { FoodCard } from './FoodCard';
 import type { Coloured } from './palette';
@@ -9,6 +8,7 @@ import { TabPage } from './TabPage';
 import type { DietTabProps } from './tabs';
 import { useCards } from './useCards';
 import { useTab } from './useTab';
+import { ActivityProvider, useActivity } from '../activity/ActivityProvider';
 
 /** What her body needs, and which foods have it. */
 export function Nutrition({ plan, isPlain }: DietTabProps) {

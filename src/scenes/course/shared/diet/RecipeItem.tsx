@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Recipe } from '@/domain/records/content';
-import { TabPalette } from '@/theme/sheets/TabPalette';
 import { RecipeStyle as styles } from '@/theme/sheets/RecipeStyle';
+import { TabPalette } from '@/theme/sheets/TabPalette';
 
 import { FoodPicture } from './FoodPicture';
 import { Heart } from './Heart';

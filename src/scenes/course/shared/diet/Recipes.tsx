@@ -3,17 +3,16 @@ import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
 import { plannerReceipeAPI, receipeAPI } from '@/api';
-import type { DashboardRoutes } from '@/core/navigation/routes';
+import { TextInputWithSearch } from '@/components/fields/TextInputWithSearch';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
+import type { DashboardRoutes } from '@/core/navigation/routes';
 import { asLanguage } from '@/domain/language';
 import type { Recipe } from '@/domain/records/content';
 import { facesOf } from '@/theme';
 import { DietStyle } from '@/theme/sheets/DietStyle';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
-import { ActivityProvider, useActivity } from '../activity/ActivityProvider';
-import { Text } from '@/components/Text';
-import { TextInputWithSearch } from '@/components/fields/TextInputWithSearch';
 import { CardList } from './CardList';
 import { arrMenu, mealAt, recipesOf, type Meal } from './meals';
 import type { Coloured } from './palette';
@@ -23,6 +22,7 @@ import { TabPage } from './TabPage';
 import type { DietTabProps } from './tabs';
 import { useCards } from './useCards';
 import { useTab } from './useTab';
+import { ActivityProvider, useActivity } from '../activity/ActivityProvider';
 
 /** What to cook, beginning with the meal that comes next. */
 export function Recipes({ plan, isPlain }: DietTabProps) {

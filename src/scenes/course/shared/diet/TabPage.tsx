@@ -4,8 +4,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
-import NoData from '@/features/content/NoData';
 import { Text } from '@/components/Text';
+import NoData from '@/features/content/NoData';
 import { AppColors, width_layout } from '@/theme';
 import { DietStyle } from '@/theme/sheets/DietStyle';
 

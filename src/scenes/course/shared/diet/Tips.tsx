@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import CustomWebView from '@/components/pages/CustomWebView';
+import { Text } from '@/components/Text';
 import { loadUserInfo } from '@/core/session/session';
 import { asLanguage } from '@/domain/language';
 import { recordOf } from '@/domain/records/listOf';
@@ -8,12 +10,10 @@ import type { UserInfo } from '@/domain/records/user';
 import { AppColors, facesOf } from '@/theme';
 import { DietStyle } from '@/theme/sheets/DietStyle';
 
-import { useActivity } from '../activity/ActivityProvider';
-import CustomWebView from '@/components/pages/CustomWebView';
-import { Text } from '@/components/Text';
 import { TabPage } from './TabPage';
 import type { DietTabProps } from './tabs';
 import { useTab } from './useTab';
+import { useActivity } from '../activity/ActivityProvider';
 
 /** Advice about eating, which comes with the user information. */
 export function Tips({ plan, isPlain }: DietTabProps) {

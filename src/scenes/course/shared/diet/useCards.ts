@@ -1,8 +1,8 @@
 import { useState } from 'react';
 
-import { useDayContent, type AskContent } from '@/features/content/useDayContent';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ResponseEnvelope } from '@/domain/records/envelope';
+import { useDayContent, type AskContent } from '@/features/content/useDayContent';
 
 import { assignGradientColors, DietCardPalette, type Coloured } from './palette';
 

@@ -2,9 +2,9 @@ import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { FlatList, useWindowDimensions } from 'react-native';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/home';
 import { isLocked } from '@/domain/activities';
 import { courseLength } from '@/domain/pregnancy';
+import { getString } from '@/texts/home';
 import { AppColors } from '@/theme';
 import { HomeScreenStyle } from '@/theme/sheets/HomeScreenStyle';
 

@@ -2,11 +2,11 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { DayPages } from '@/features/activities/dayPages';
-import { setLoadActivityModule, useGlobal } from '@/core/globalState';
-import { getString } from '@/texts/home';
 import { useScrollPageTo } from '@/components/pages/PageContent';
 import { Text } from '@/components/Text';
+import { setLoadActivityModule, useGlobal } from '@/core/globalState';
+import type { DayPages } from '@/features/activities/dayPages';
+import { getString } from '@/texts/home';
 import { AppColors, facesOf, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 

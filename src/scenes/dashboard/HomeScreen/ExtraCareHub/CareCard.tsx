@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { Animated, Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/landing';
 import { pictures } from '@/assets/pictures';
 import { move, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/landing';
 import { AppColors, facesOf, lifted, scale } from '@/theme';
 
 import type { CareCardRequest } from '../sections';

@@ -1,9 +1,9 @@
 import { Image, Pressable, ScrollView, StyleSheet } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import { pressTool, type Opener } from '@/features/tools/pressTool';
 import type { Tool } from '@/features/tools/tools';
 import { vibrate } from '@/platform/vibration';

@@ -1,18 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useScrollPageTo } from '@/components/pages/PageContent';
 import { EventBus } from '@/core/events';
 import { useIntentReplay } from '@/core/session/guest';
-import { getString } from '@/texts/home';
-import { useLater } from '@/lib/useLater';
 import { userContext } from '@/core/session/userContext';
-import { useScrollPageTo } from '@/components/pages/PageContent';
+import type { Problem } from '@/domain/records/user';
+import { filled, isCourseOver } from '@/domain/userInfo';
 import { DailyProblems } from '@/features/tools/DailyProblems';
 import { pressProblem } from '@/features/tools/pressProblem';
 import type { Opener } from '@/features/tools/pressTool';
 import { toolOf, toolsFor } from '@/features/tools/tools';
-import type { Problem } from '@/domain/records/user';
-import { filled, isCourseOver } from '@/domain/userInfo';
+import { useLater } from '@/lib/useLater';
+import { getString } from '@/texts/home';
 import { AppColors, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 

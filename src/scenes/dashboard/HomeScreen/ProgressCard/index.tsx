@@ -1,15 +1,15 @@
 import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { useGlobal } from '@/core/globalState';
-import { getString } from '@/texts/home';
 import { pictures } from '@/assets/pictures';
-import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Fade } from '@/components/motion/Fade';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
+import { useGlobal } from '@/core/globalState';
 import { localDay } from '@/domain/day';
 import { lmpContentLogicForAll } from '@/domain/pregnancy';
 import { filled } from '@/domain/userInfo';
+import { getString } from '@/texts/home';
 import { facesOf, hitSlop, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 

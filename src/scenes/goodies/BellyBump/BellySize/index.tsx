@@ -2,9 +2,9 @@ import { FlatList, Image, KeyboardAvoidingView, StyleSheet, View } from 'react-n
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures, type PictureName } from '@/assets/pictures';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import { Text, TextInput } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import type { Measure, MonthRecord } from './months';

@@ -3,13 +3,13 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
-import { GameGround } from '../GameGround';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { Difficulty } from '@/domain/slidingPuzzle';
 import { LocalStore } from '@/platform/stores';
 import { AppColors, AppFonts } from '@/theme';
 
+import { GameGround } from '../GameGround';
 import { PictureFan } from './PictureFan';
 
 interface Props {

@@ -1,8 +1,8 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { Text } from '@/components/Text';
 import { GamesStyle as sheet } from '@/theme/sheets/GamesStyle';
 
 type Level = 'easy' | 'medium' | 'hard' | 'very_hard';

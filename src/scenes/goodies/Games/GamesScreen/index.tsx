@@ -2,8 +2,8 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
-import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { Text } from '@/components/Text';
 import { AppColors, AppFonts, lifted, scaleSize } from '@/theme';
 
 interface Props {

@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { GameGround } from '../GameGround';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import { asDifficulty, formatTime, type Difficulty } from '@/domain/slidingPuzzle';
 import { AppColors, AppFonts } from '@/theme';
 
+import { GameGround } from '../GameGround';
 import { Board } from './Board';
 import { HelpDialog, HintDialog, TimeUpDialog, WinDialog } from './Dialogs';
 import { Counter, Header } from './Header';

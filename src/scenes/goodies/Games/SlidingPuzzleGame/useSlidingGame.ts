@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
-import { inTurn } from '@/lib/inTurn';
 import { dealt, getRandomGrid, playOn, timeLimits, type Difficulty } from '@/domain/slidingPuzzle';
+import { inTurn } from '@/lib/inTurn';
 import { LocalStore } from '@/platform/stores';
 
 import { drawImageSet } from './imageSets';

@@ -2,8 +2,8 @@ import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, View
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
-import { Text, TextInput } from '@/components/Text';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
+import { Text, TextInput } from '@/components/Text';
 import { isShaded } from '@/domain/sudoku';
 import { AppColors, AppFonts, normalize, width_layout } from '@/theme';
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 
-import { useLater } from '@/lib/useLater';
 import {
   generateAnswers,
   getSolvedBoard,
@@ -8,6 +7,7 @@ import {
   validateInput,
   type SudokuBoard,
 } from '@/domain/sudoku';
+import { useLater } from '@/lib/useLater';
 
 interface Puzzle {
   /** What stands in each cell, row by row. */

@@ -2,17 +2,17 @@ import { useRef } from 'react';
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useLater } from '@/lib/useLater';
 import { pictures } from '@/assets/pictures';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
-import { LmpSheet } from '@/features/programme/LmpSheet';
 import { Loader } from '@/components/overlays/Loader';
 import { Text, TextInput } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { CycleToolColors } from '../cycleColors';
 import { localDay, showDay, type Day } from '@/domain/day';
+import { LmpSheet } from '@/features/programme/LmpSheet';
+import { useLater } from '@/lib/useLater';
 import { AppFonts } from '@/theme';
 
+import { CycleToolColors } from '../cycleColors';
 import { useCycleForm } from './useCycleForm';
 
 interface Props {

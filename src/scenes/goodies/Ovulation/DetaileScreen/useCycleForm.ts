@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { readCycle, saveCycle } from '../cycle';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 import type { TextInputRef } from '@/components/Text';
 import { shortestCycle, typedLength } from '@/domain/cycle';
 import type { Day } from '@/domain/day';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
+
+import { readCycle, saveCycle } from '../cycle';
 
 const tooShort = 'Please enter a valid cycle length (20 or above)';
 

@@ -2,14 +2,15 @@ import { useEffect, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { listEntries, type CycleRow } from '../cycleHistory';
 import { pictures } from '@/assets/pictures';
-import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { CycleToolColors } from '../cycleColors';
+import { Text } from '@/components/Text';
 import { ovulationDay } from '@/domain/cycle';
 import { localDay, showDay } from '@/domain/day';
 import { AppFonts } from '@/theme';
+
+import { CycleToolColors } from '../cycleColors';
+import { listEntries, type CycleRow } from '../cycleHistory';
 
 /** Every entry that she has saved, the newest first. */
 export default function HistoryScreen({ navigation }: { navigation: { goBack(): void } }) {

@@ -3,10 +3,11 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { pictures, type PictureName } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { CycleToolColors } from '../cycleColors';
 import { fertileFrom } from '@/domain/cycle';
 import { showDay, type Day } from '@/domain/day';
 import { AppFonts } from '@/theme';
+
+import { CycleToolColors } from '../cycleColors';
 
 interface Card {
   title: string;

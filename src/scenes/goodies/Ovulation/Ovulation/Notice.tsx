@@ -3,8 +3,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
-import { CycleToolColors } from '../cycleColors';
 import { AppFonts } from '@/theme';
+
+import { CycleToolColors } from '../cycleColors';
 
 interface Props {
   visible: boolean;

@@ -3,10 +3,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { Text } from '@/components/Text';
-import { CycleToolColors } from '../cycleColors';
 import { monthOfCycle, type DayKind } from '@/domain/cycle';
 import { showDay, type Day } from '@/domain/day';
 import { AppFonts } from '@/theme';
+
+import { CycleToolColors } from '../cycleColors';
 
 interface Props {
   today: Day;

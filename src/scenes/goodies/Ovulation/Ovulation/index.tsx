@@ -2,15 +2,15 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { useCycle } from '../cycle';
+import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { CycleToolColors } from '../cycleColors';
 import { isCycleOver, ovulationDay } from '@/domain/cycle';
 import { localDay, showDay } from '@/domain/day';
 import { AppFonts } from '@/theme';
 
+import { useCycle } from '../cycle';
+import { CycleToolColors } from '../cycleColors';
 import { Cards } from './Cards';
 import { Notice } from './Notice';
 import { useOvulationReminder } from './useOvulationReminder';

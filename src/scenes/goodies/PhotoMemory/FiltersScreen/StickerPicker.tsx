@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { stickers, type StickerName } from '@/assets/stickers';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { snapshot } from '@/platform/snapshot';
 import { AppColors, scaleSize } from '@/theme';

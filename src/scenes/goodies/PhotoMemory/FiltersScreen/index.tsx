@@ -2,10 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { Text } from '@/components/Text';
-import { MAIN_LOGO } from '@/scenes/goodies/shared/images';
+import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { onHardwareBack } from '@/platform/back';
+import { MAIN_LOGO } from '@/scenes/goodies/shared/images';
 import { AppColors, scaleSize, width_layout } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
-import { Text } from '@/components/Text';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Text } from '@/components/Text';
 import { AppColors } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 

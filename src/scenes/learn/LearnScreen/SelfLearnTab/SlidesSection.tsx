@@ -2,13 +2,13 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
-import { GhostButton } from '../kit';
 import { useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import type { AboutMediaItem } from '@/domain/records/content';
 import { scale as h, verticalScale as v, width_layout } from '@/theme';
 import { COLORS, RADIUS, sharedStyles } from '@/theme/sheets/LearnStyle';
 
+import { GhostButton } from '../kit';
 import { Waiting } from './pieces';
 
 interface Props {

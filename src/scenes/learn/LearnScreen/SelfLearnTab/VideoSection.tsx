@@ -2,8 +2,8 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { LinkPlayer } from '@/features/video/LinkPlayer';
 import type { AboutMediaItem } from '@/domain/records/content';
+import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { moderateScale as m, scale as h, verticalScale as v, width_layout } from '@/theme';
 import { COLORS, FONTS, RADIUS, sharedStyles, SHADOW } from '@/theme/sheets/LearnStyle';
 

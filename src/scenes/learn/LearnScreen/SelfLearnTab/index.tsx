@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { analyticsForEvent } from '@/core/analytics';
 import { ImagePager } from '@/components/pictures/ImagePager';
-import { Chip } from '../kit';
+import { analyticsForEvent } from '@/core/analytics';
 import { asLanguage } from '@/domain/language';
 import type { BookCategoryItem } from '@/domain/records/content';
 import { osName } from '@/platform/device';
@@ -11,6 +10,7 @@ import { vibrate } from '@/platform/vibration';
 import { scale as h, verticalScale as v } from '@/theme';
 import { COLORS, RADIUS, SHADOW } from '@/theme/sheets/LearnStyle';
 
+import { Chip } from '../kit';
 import { EbookSection } from './EbookSection';
 import { countMarks } from './marks';
 import { ProgressRing } from './ProgressRing';

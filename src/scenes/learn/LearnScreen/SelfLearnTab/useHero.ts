@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { videoLink } from '@/domain/videoLink';
 import type { AboutMediaItem } from '@/domain/records/content';
+import { videoLink } from '@/domain/videoLink';
 
 /** Its page doesn't tell when it plays. */
 const vimeoCountsAfter = 800;

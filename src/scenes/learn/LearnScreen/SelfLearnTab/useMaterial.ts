@@ -1,16 +1,16 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { DodadorBookAPI, getAboutdodadorapi } from '@/api';
-import { loadUserInfo, messageOf } from '@/core/session/session';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { NO_INTERNET } from '@/texts/messages';
-import { useLater } from '@/lib/useLater';
+import { loadUserInfo, messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { asLanguage } from '@/domain/language';
 import type { AboutMediaItem, BookCategoryItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
+import { useLater } from '@/lib/useLater';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { NO_INTERNET } from '@/texts/messages';
 
 const bySlideOrder = (a: AboutMediaItem, b: AboutMediaItem) => Number(a.order ?? 0) - Number(b.order ?? 0);
 

@@ -1,21 +1,21 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { storeAnswers } from '@/features/programme/courseChange';
-import { getLangString, getString } from '@/texts/onboardingQuestions';
-import { useLater } from '@/lib/useLater';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
-import { LmpSheet, type PickedLmp } from '@/features/programme/LmpSheet';
 import { ErrorLine } from '@/components/fields/ErrorLine';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { localDay, showDay, utcDay, type Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
+import { storeAnswers } from '@/features/programme/courseChange';
+import { LmpSheet, type PickedLmp } from '@/features/programme/LmpSheet';
+import { useLater } from '@/lib/useLater';
 import { LocalStore } from '@/platform/stores';
+import { getLangString, getString } from '@/texts/onboardingQuestions';
 import { AppColors, facesOf } from '@/theme';
 
 import { noAnswer, pickDate, settle, type LmpAnswer } from './lmpAnswer';

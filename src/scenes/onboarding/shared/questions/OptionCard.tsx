@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { getString } from '@/texts/onboardingQuestions';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { getString } from '@/texts/onboardingQuestions';
 import { AppColors, facesOf } from '@/theme';
 
 interface Props {

@@ -1,18 +1,18 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { loginSupport, openChat } from '@/features/support/support';
-import { getString } from '@/texts/onboardingQuestions';
-import { whenOnline } from '@/core/whenOnline';
 import { pictures } from '@/assets/pictures';
-import { ShakeableView, type ShakeableRef } from '@/components/motion/ShakeableView';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { ShakeableView, type ShakeableRef } from '@/components/motion/ShakeableView';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { localDay } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
+import { loginSupport, openChat } from '@/features/support/support';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/onboardingQuestions';
 import { AppColors, facesOf } from '@/theme';
 
 import { OptionCard } from './OptionCard';

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
-import { getLangString } from '@/texts/onboardingQuestions';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { getLangString } from '@/texts/onboardingQuestions';
 import { AppColors, facesOf } from '@/theme';
 
 export interface Steps {

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
-import { getLangString, getString } from '@/texts/onboardingQuestions';
-import { whenOnline } from '@/core/whenOnline';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
+import { whenOnline } from '@/core/whenOnline';
 import type { Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
+import { getLangString, getString } from '@/texts/onboardingQuestions';
 import { AppColors, facesOf } from '@/theme';
 
 import { daysToPick, pickDay, pickWeek, weeksToPick, type LmpAnswer } from './lmpAnswer';

@@ -1,6 +1,6 @@
-import type { PickedLmp } from '@/features/programme/LmpSheet';
 import type { Day } from '@/domain/day';
 import { lmpFromWeeks, weekOfDay } from '@/domain/pregnancy';
+import type { PickedLmp } from '@/features/programme/LmpSheet';
 
 /** What she has said of her last period, by the calendar or by weeks and days of pregnancy. */
 export interface LmpAnswer {

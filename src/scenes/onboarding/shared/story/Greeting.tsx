@@ -1,11 +1,10 @@
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { move, useMotion, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { AppFonts, scale as s, verticalScale as vs } from '@/theme';
 import { StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
-
-import { move, useMotion, useValue } from '@/components/motion/motion';
 
 /** Springs up under the result when that stands, among rising hearts, and fades away a second later. */
 export function Greeting({ text }: { text: string }) {

@@ -2,11 +2,11 @@ import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, Image, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { pictures, type PictureName } from '@/assets/pictures';
+import { move, useMotion, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { verticalScale as vs } from '@/theme';
 import { OnboardingStoryStyle as sheet } from '@/theme/sheets/OnboardingStoryStyle';
 
-import { move, useMotion, useValue } from '@/components/motion/motion';
 import { PlanResult, type Result } from './PlanResult';
 import { PlanStep, type StepState } from './PlanStep';
 import { Slide } from './StoryStage';

@@ -1,10 +1,10 @@
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
 import { pictures, type PictureName } from '@/assets/pictures';
+import { move, swing, useMotion, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { OnboardingStoryStyle as sheet, StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
 
-import { move, swing, useMotion, useValue } from '@/components/motion/motion';
 import { Tick } from './Tick';
 
 export type StepState = 'waiting' | 'active' | 'completed';

@@ -1,10 +1,9 @@
 import { useEffect } from 'react';
 import { Animated, Pressable } from 'react-native';
 
+import { move, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { OnboardingStoryStyle as sheet, StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
-
-import { move, useValue } from '@/components/motion/motion';
 
 interface Props {
   title: string;

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { move, swing, useMotion, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { moderateScale as ms, scale as s, verticalScale as vs } from '@/theme';
 import { OnboardingStoryStyle as sheet } from '@/theme/sheets/OnboardingStoryStyle';
 
-import { move, swing, useMotion, useValue } from '@/components/motion/motion';
 import { StoryButton } from './StoryButton';
 import { Slide } from './StoryStage';
 import type { Story } from './useStory';

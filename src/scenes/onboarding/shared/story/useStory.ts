@@ -1,18 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 
+import { move, useValue } from '@/components/motion/motion';
 import { bqLogEvent } from '@/core/analytics';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
 import type { AnyNavigation } from '@/core/navigation/routes';
-import { whenOnline } from '@/core/whenOnline';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
+import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import type { Language } from '@/domain/language';
 import { onHardwareBack } from '@/platform/back';
 import { LocalStore } from '@/platform/stores';
 import { width_layout } from '@/theme';
-
-import { move, useValue } from '@/components/motion/motion';
 
 export type GoalId = 'iq' | 'eq' | 'sq' | 'pq';
 
