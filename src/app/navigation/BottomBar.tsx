@@ -1,3 +1,4 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, Pressable, View, type ImageSourcePropType } from 'react-native';
@@ -48,7 +49,7 @@ const tabs: Tab[] = [
 const liveMark = { width: width_layout(25 / 3.75), height: width_layout(25 / 3.75) };
 
 interface Props {
-  navigation: { navigate(route: string): void };
+  navigation: BottomTabBarProps['navigation'];
 }
 
 /** The five tabs. It keeps its own selection: who selects a tab from code says so on the event bus. */

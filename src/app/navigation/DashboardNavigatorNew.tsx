@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, type ComponentType } from 'react';
 
 import { Unopened } from '@/components/pages/Unopened';
-import { dashboardRoutes, type DashboardRoute } from '@/core/navigation/routes';
+import { dashboardRoutes, type DashboardRoute, type ScreenProps } from '@/core/navigation/routes';
 import type { DayPages } from '@/features/activities/dayPages';
 
 import { drawerWithTabs } from './drawerWithTabs';
@@ -50,12 +50,10 @@ const needParams = new Set<DashboardRoute>([
   'ViewCommunityQuetionDetail',
 ]);
 
-type ScreenProps = { navigation: { goBack(): void }; route: { params?: object } };
-
 const withParams = (Screen: ComponentType<object>) =>
   function WithParams(props: object) {
-    const { navigation, route } = props as ScreenProps;
-    return route.params ? <Screen {...props} /> : <Unopened navigation={navigation} />;
+    const { navigation, route } = props as ScreenProps<DashboardRoute>;
+    return route.params ? <Screen {...props} /> : <Unopened onBack={navigation.goBack} />;
   };
 
 // The screens with tabs of their own take the navigation object as it is.

@@ -7,9 +7,9 @@ import { useWindowDimensions } from 'react-native';
 import type { TabRoute } from '@/core/navigation/routes';
 
 import { BottomBar } from './BottomBar';
-import { screenOf } from './screens';
+import { lazyScreen } from './lazyScreen';
 
-const SideMenu = screenOf('SideMenu');
+const SideMenu = lazyScreen(() => import('@/scenes/dashboard/SideMenu'));
 
 /** A side menu, `narrower` than the window, beside five bottom tabs. The first tab registered is shown first. */
 export function drawerWithTabs(narrower: number, tabs: Record<TabRoute, ComponentType<object>>) {

@@ -4,8 +4,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { sharedCode } from '@/platform/sharedCode';
 import { AppColors } from '@/theme';
 
-/** A screen's module. Each screen types the properties that its navigator gives it. */
-export type Load = () => Promise<{ default: ComponentType<never> }>;
+/** Fetches a screen's module. */
+export type Load<Props = never> = () => Promise<{ default: ComponentType<Props> }>;
 
 const waits = [500, 1500, 4000];
 

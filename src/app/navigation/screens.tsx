@@ -1,33 +1,27 @@
 import type { ComponentType } from 'react';
 
-import type {
-  AuthRoutes,
-  DashboardRoute,
-  LanguageRoutes,
-  SetupRoutes,
-  StartChooserRoutes,
-} from '@/core/navigation/routes';
+import type { RouteName, ScreenProps } from '@/core/navigation/routes';
+import type { DayPageProps, DayPages } from '@/features/activities/dayPages';
 
 import { lazyScreen, type Load } from './lazyScreen';
 import { Placeholder } from './Placeholder';
 import type { Unbuilt } from './unbuilt';
 
-export type ScreenName =
-  | DashboardRoute
-  | keyof (AuthRoutes & LanguageRoutes & SetupRoutes & StartChooserRoutes)
-  | 'ProblemSeletion'
-  | 'HomeScreen'
-  | 'LearnTabBottom'
-  | 'CourseScreen'
-  | 'SessionHome'
-  | 'MoreScreen'
-  | 'SideMenu'
-  | 'LandingScreen'
-  | 'SmartTools'
-  | 'ShopScreen';
+/** The two splash screens come with the app's first code. */
+export type ScreenName = Exclude<RouteName, 'Splashscreen' | 'SplashScreenNew'>;
+
+/** What a navigator hands these screens beside their route. */
+interface Handed {
+  HomeScreen: { dayPages: DayPages };
+  TodaysActivityDash: Partial<DayPageProps>;
+  LiveClassesDash: Partial<DayPageProps>;
+}
+
+type PropsOf<Name extends ScreenName> = ScreenProps<Name> &
+  (Name extends keyof Handed ? Handed[Name] : unknown);
 
 /** Where each route's screen lives. A route without a screen stands in the list of the unbuilt ones. */
-const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
+const built: { [Name in Exclude<ScreenName, Unbuilt>]: Load<PropsOf<Name>> } = {
   Loginscreen: () => import('@/scenes/auth/LoginScreenChanged'),
   OtpVerificationScreen: () => import('@/scenes/auth/OtpVerificationScreen'),
   NewLanguageScreen: () => import('@/scenes/onboarding/LanguageSelection'),
@@ -54,7 +48,6 @@ const built: Record<Exclude<ScreenName, Unbuilt>, Load> = {
   PnBookDetailsSlider: () => import('@/scenes/learn/PnBookDetailsSlider'),
   TodaysActivityDash: () => import('@/scenes/dashboard/TodaysActivityDash'),
   TodayTipsScreen: () => import('@/scenes/dashboard/TodayTipsScreen'),
-  SideMenu: () => import('@/scenes/dashboard/SideMenu'),
   MoreScreen: () => import('@/scenes/dashboard/MoreScreen'),
   ShopScreen: () => import('@/scenes/dashboard/ShopScreen'),
   ShopScreenTop: () => import('@/scenes/dashboard/ShopScreen/ShopScreenTop'),

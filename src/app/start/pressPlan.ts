@@ -1,16 +1,19 @@
-import type { DashboardRoute } from '@/core/navigation/routes';
+import type { DashboardRoute, RouteParams } from '@/core/navigation/routes';
 import type { PressedNotification } from '@/domain/notification';
 import type { PushMessageData } from '@/domain/records/pushMessage';
 
 type Stored = Record<string, string>;
+
+/** A screen over the dashboard, with its own parameters. */
+type Opened = { [Name in DashboardRoute]: { route: Name; params?: RouteParams[Name] } }[DashboardRoute];
 
 /** What a press leads to, beside the start route of the launch. */
 export type PressPlan =
   /** Values that the dashboard finds when it loads. */
   | { do: 'hand over'; store: Stored }
   /** The home tab built anew, so that it finds the values; `params` go to the home screen. */
-  | { do: 'home'; store: Stored; params?: Record<string, unknown>; delay: number }
-  | { do: 'open'; route: DashboardRoute; params?: object; store?: Stored; delay: number }
+  | { do: 'home'; store: Stored; params?: RouteParams['HomeScreen']; delay: number }
+  | ({ do: 'open'; store?: Stored; delay: number } & Opened)
   | { do: 'event'; eventKey: string }
   | { do: 'address'; address: string }
   | { do: 'start' }
@@ -27,7 +30,7 @@ const fromSplash = { fromScreen: 'SplashscreenNoti' };
 export function pressPlan(notification: PressedNotification): PressPlan {
   const data: PushMessageData = notification.data ?? {};
   const whole = JSON.stringify(notification);
-  const details = (more?: object, delay = later, store?: Stored): PressPlan => ({
+  const details = (more?: RouteParams['NotificationDetails'], delay = later, store?: Stored): PressPlan => ({
     do: 'open',
     route: 'NotificationDetails',
     params: {

@@ -5,9 +5,10 @@ import {
   goToLoginscreen,
   goToNewLanguageScreen,
 } from '@/core/navigation/navHelpers';
-import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import { navigationRef, openOverDashboard } from '@/core/navigation/navigationRef';
 import { AppKeys } from '@/domain/appKeys';
 import type { PressedNotification } from '@/domain/notification';
+import { wait } from '@/lib/wait';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { openOutside } from '@/platform/links';
 import { initialNotification, onForegroundPress, requestPermission } from '@/platform/notifications';
@@ -24,7 +25,6 @@ interface Launch {
 }
 
 const storedPress = 'notifee_initial_notification';
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const read = (key: string) => LocalStore.get(key).catch(() => '');
 
 async function store(values: Record<string, string> = {}) {
@@ -59,7 +59,7 @@ async function follow(plan: PressPlan, { start, standing }: Launch) {
       return goToDashboardDrawer(navigationRef, plan.params);
     case 'open':
       await Promise.all([standing, wait(plan.delay)]);
-      return navigate('DashboardNavigatorNew', { screen: plan.route, params: plan.params });
+      return openOverDashboard(plan.route, plan.params);
     case 'event':
       await standing;
       return openEvent(plan.eventKey);

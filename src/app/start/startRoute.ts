@@ -7,8 +7,9 @@ import {
   goToOnBoardingChoose,
   goToOnboardingStory,
 } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { Navigation } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
+import type { UserRecord } from '@/domain/records/user';
 import { isNothing } from '@/domain/userInfo';
 import { LocalStore, TokenStore } from '@/platform/stores';
 
@@ -31,11 +32,11 @@ export async function startRoute(read: (key: string) => Promise<string>): Promis
 }
 
 /** The story that a new registration has still to see: a planner's, or her own weeks', or none. */
-async function openStory(navigation: AnyNavigation) {
+async function openStory(navigation: Navigation) {
   const record = await TokenStore.get(AppKeys.REGISTER_RESPONSE)
     .then(JSON.parse)
     .catch(() => null);
-  const weeks: unknown = record?.noboarding_week_info;
+  const weeks: UserRecord['noboarding_week_info'] = record?.noboarding_week_info;
   const params = { noboarding_week_info: weeks };
   const status =
     record?.user_type || (await LocalStore.get(AppKeys.selected_pregnancy_status).catch(() => ''));
@@ -45,7 +46,7 @@ async function openStory(navigation: AnyNavigation) {
   else goToOnBoardingChoose(navigation);
 }
 
-const go: Record<StartRoute, (navigation: AnyNavigation) => unknown> = {
+const go: Record<StartRoute, (navigation: Navigation) => unknown> = {
   dashboard: goToDashboardDrawer,
   story: openStory,
   chooser: goToOnBoardingChoose,
@@ -56,6 +57,6 @@ const go: Record<StartRoute, (navigation: AnyNavigation) => unknown> = {
 };
 
 /** Chooses the start route and opens it; done once the route stands. */
-export async function openStartRoute(navigation: AnyNavigation) {
+export async function openStartRoute(navigation: Navigation) {
   await go[await startRoute(LocalStore.get)](navigation);
 }

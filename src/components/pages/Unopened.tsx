@@ -7,10 +7,10 @@ import { ToolBarNew } from '../bars/ToolBarNew';
 import { Text } from '../Text';
 
 /** Stands in place of a screen that was opened without what it is about; it offers the way back. */
-export function Unopened({ navigation }: { navigation: { goBack(): void } }) {
+export function Unopened({ onBack }: { onBack(): void }) {
   return (
     <SafeAreaView edges={['top']} style={{ flex: 1, backgroundColor: AppColors.white_pure }}>
-      <ToolBarNew onLeftImagePress={() => navigation.goBack()} />
+      <ToolBarNew onLeftImagePress={() => onBack()} />
       <Text style={[HomeStyle.chatDescription, { marginTop: 40 }]}>This page could not be opened.</Text>
     </SafeAreaView>
   );

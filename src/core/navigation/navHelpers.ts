@@ -1,49 +1,55 @@
 import { CommonActions } from '@react-navigation/native';
 
-import type { AnyNavigation, Params } from './routes';
+import type { Navigation, RouteParams, Routes } from './routes';
 
-/** Route names from the root stack inward, as the parameters that open them; only the innermost gets `params`. */
-function inner(path: string[], params?: Params): object | undefined {
+/** A screen's navigation object, or the container's reference. */
+type From = Pick<Navigation, 'dispatch'>;
+
+/** Route names from the root stack inward. */
+type Path = [keyof Routes, ...(keyof Routes)[]];
+
+/** The rest of a path as the parameters that open it; only the innermost gets `params`. */
+function inner(path: (keyof Routes)[], params?: object): object | undefined {
   const [screen, ...rest] = path;
   return screen === undefined ? params : { screen, params: inner(rest, params) };
 }
 
 /** Replaces the whole history, so that back can't return to the flow that was left. */
-function replaceFlow(navigation: AnyNavigation, [name, ...path]: [string, ...string[]], params?: Params) {
+function replaceFlow(navigation: From, [name, ...path]: Path, params?: object) {
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name, params: inner(path, params) }] }));
 }
 
-const open = (navigation: AnyNavigation, [name, ...path]: [string, ...string[]]) =>
+const open = (navigation: From, [name, ...path]: Path) =>
   navigation.dispatch(CommonActions.navigate({ name, params: inner(path) }));
 
-const home: [string, ...string[]] = ['DashboardNavigatorNew', 'Drawer', 'Tabs', 'Home', 'HomeScreen'];
+const home: Path = ['DashboardNavigatorNew', 'Drawer', 'Tabs', 'Home', 'HomeScreen'];
 
-export const goToDashboardDrawer = (navigation: AnyNavigation, params?: Params) =>
+export const goToDashboardDrawer = (navigation: From, params?: RouteParams['HomeScreen']) =>
   replaceFlow(navigation, home, { isFromAction: 'home', ...params });
-export const goToDashboardDrawerActual = (navigation: AnyNavigation) =>
+export const goToDashboardDrawerActual = (navigation: From) =>
   replaceFlow(navigation, home, { isFromAction: 'explore' });
-export const goToLoginscreen = (navigation: AnyNavigation, params?: Params) =>
+export const goToLoginscreen = (navigation: From, params?: RouteParams['Loginscreen']) =>
   replaceFlow(navigation, ['AuthNavigator', 'Loginscreen'], params);
-export const goToNewLanguageScreen = (navigation: AnyNavigation) =>
+export const goToNewLanguageScreen = (navigation: From) =>
   replaceFlow(navigation, ['LanguageNavigator', 'NewLanguageScreen']);
-export const goToOnBoardingChoose = (navigation: AnyNavigation) =>
+export const goToOnBoardingChoose = (navigation: From) =>
   replaceFlow(navigation, ['IntermidiateChooseOption', 'OnboardingChooseStartScreen']);
-export const goToNewLMPIntermidiate = (navigation: AnyNavigation) =>
+export const goToNewLMPIntermidiate = (navigation: From) =>
   replaceFlow(navigation, ['AuthNavigator', 'PregnancySelectionIntermidiate']);
-export const goToLandingScreen = (navigation: AnyNavigation) =>
+export const goToLandingScreen = (navigation: From) =>
   replaceFlow(navigation, ['LandingNavigator', 'Drawer', 'Tabs', 'Home', 'LandingScreen']);
-export const goToSTepWizardScreen = (navigation: AnyNavigation) =>
+export const goToSTepWizardScreen = (navigation: From) =>
   replaceFlow(navigation, ['IntermidiateNavigator', 'StepWizardScreen']);
 
 /** The story of a new registration, told before the dashboard is first seen. */
 export const goToOnboardingStory = (
-  navigation: AnyNavigation,
+  navigation: From,
   story: 'OnboardingGujarati' | 'OnboardingPlanning',
-  params: Params,
+  params: RouteParams[typeof story],
 ) => replaceFlow(navigation, ['DashboardNavigatorNew', story], params);
 
 /** The pregnant-or-planning choice with the language choice beneath it. */
-export const goToLMPPregnancyStatusSelectionChanged = (navigation: AnyNavigation) => {
+export const goToLMPPregnancyStatusSelectionChanged = (navigation: From) => {
   const state = {
     index: 1,
     routes: [{ name: 'NewLanguageScreen' }, { name: 'NewLMPPregnancySelectionScreen' }],
@@ -51,7 +57,7 @@ export const goToLMPPregnancyStatusSelectionChanged = (navigation: AnyNavigation
   navigation.dispatch(CommonActions.reset({ index: 0, routes: [{ name: 'LanguageNavigator', state }] }));
 };
 
-export const goToGeneratingPlan = (navigation: AnyNavigation) =>
+export const goToGeneratingPlan = (navigation: From) =>
   navigation.dispatch(
     CommonActions.navigate({
       name: 'IntermidiateNavigator',
@@ -59,21 +65,18 @@ export const goToGeneratingPlan = (navigation: AnyNavigation) =>
     }),
   );
 
-export const goToAumChanting = (navigation: AnyNavigation) =>
+export const goToAumChanting = (navigation: From) =>
   open(navigation, ['DashboardNavigatorNew', 'AumChanting']);
-export const goToPhotoMemory = (navigation: AnyNavigation) =>
+export const goToPhotoMemory = (navigation: From) =>
   open(navigation, ['DashboardNavigatorNew', 'PhotoMemory']);
-export const goToStepcount = (navigation: AnyNavigation) =>
-  open(navigation, ['DashboardNavigatorNew', 'Stepcounter']);
-export const goToWaterCalculator = (navigation: AnyNavigation) =>
+export const goToStepcount = (navigation: From) => open(navigation, ['DashboardNavigatorNew', 'Stepcounter']);
+export const goToWaterCalculator = (navigation: From) =>
   open(navigation, ['DashboardNavigatorNew', 'WaterCalculator']);
-export const goToToolsHome = (navigation: AnyNavigation) =>
-  open(navigation, ['DashboardNavigatorNew', 'Goodies']);
-export const goToPnBookHome = (navigation: AnyNavigation) =>
-  open(navigation, ['DashboardNavigatorNew', 'Pnbook']);
-export const goToSessionHome = (navigation: AnyNavigation) =>
+export const goToToolsHome = (navigation: From) => open(navigation, ['DashboardNavigatorNew', 'Goodies']);
+export const goToPnBookHome = (navigation: From) => open(navigation, ['DashboardNavigatorNew', 'Pnbook']);
+export const goToSessionHome = (navigation: From) =>
   open(navigation, ['DashboardNavigatorNew', 'Drawer', 'Tabs', 'Session']);
-export const goToLanguageSelectionScreen = (navigation: AnyNavigation) =>
+export const goToLanguageSelectionScreen = (navigation: From) =>
   open(navigation, ['AuthNavigator', 'LanguageSelectionScreen']);
-export const goToPregnancyStatusSelection = (navigation: AnyNavigation) =>
+export const goToPregnancyStatusSelection = (navigation: From) =>
   open(navigation, ['AuthNavigator', 'PregnancyStatusSelection']);

@@ -1,13 +1,18 @@
-import { createNavigationContainerRef, type ParamListBase } from '@react-navigation/native';
+import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+
+import type { DashboardRoute, Routes, Told } from './routes';
 
 /** The one navigation container's reference, for code that is not a screen. */
-export const navigationRef = createNavigationContainerRef<ParamListBase>();
+export const navigationRef = createNavigationContainerRef<Routes>();
 
-/** Opens a route if the app can navigate already; before that it does nothing. */
-export function navigate(name: string, params?: object) {
-  if (navigationRef.isReady()) navigationRef.navigate(name, params);
+function open(name: keyof Routes, params?: object) {
+  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
 }
 
+/** Opens a route if the app can navigate already; before that it does nothing. */
+export const navigate = <Name extends keyof Routes>(name: Name, ...[params]: Told<Name>) =>
+  open(name, params);
+
 /** Opens a screen over the dashboard, also from the flows that stand beside it. */
-export const openOverDashboard = (screen: string, params: object) =>
-  navigate('DashboardNavigatorNew', { screen, params });
+export const openOverDashboard = <Name extends DashboardRoute>(screen: Name, ...[params]: Told<Name>) =>
+  open('DashboardNavigatorNew', { screen, params });

@@ -4,6 +4,7 @@ import { AppKeys } from '@/domain/appKeys';
 import type { Answer } from '@/domain/records/envelope';
 import type { UserInfo, UserRecord } from '@/domain/records/user';
 import { isGuest } from '@/domain/userInfo';
+import { wait } from '@/lib/wait';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { timeZone } from '@/platform/device';
 import { LocalStore, TokenStore } from '@/platform/stores';
@@ -18,7 +19,6 @@ import { goToLoginscreen } from '../navigation/navHelpers';
 import { navigationRef } from '../navigation/navigationRef';
 import { usePress } from '../usePress';
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const quietly = (work: Promise<unknown>) => work.catch(() => undefined);
 
 export const messageOf = (answer: { message?: string }) => answer.message || SOMETHING_WENT_WRONG;

@@ -4,7 +4,7 @@ import { habitFeedbackListAPI, habitImprovmentListAPI, selectUserImprovmentHabit
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { setGlobal, setLoadActivityModuleFromDetail, type HabitRequest } from '@/core/globalState';
-import { navigate } from '@/core/navigation/navigationRef';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import type { HabitWeek } from '@/domain/records/activities';
@@ -16,7 +16,6 @@ import { HabitDialog } from './HabitDialog';
 import { openHabitCourse } from './openActivity';
 
 const end = () => setGlobal({ habitRequest: null });
-const open = (screen: string, params: object) => navigate('DashboardNavigatorNew', { screen, params });
 
 /** What a planner is asked before her habit's course: which habit it is this week, or how the last one went. */
 export default function HabitFlow({ request }: { request: HabitRequest }) {
@@ -29,7 +28,7 @@ function Feedback({ item }: HabitRequest) {
   const load = useEffectEvent(() => run(({ token }) => habitFeedbackListAPI(key, token)));
   const ask = useEffectEvent((questions: HabitFeedbackQuestion[]) => {
     const feedbackList = questions.map((question) => ({ ...question, feedbackText: '' }));
-    open('GiveHabitFeedback', { feedbackList, habitFeebackMainKey: key });
+    openOverDashboard('GiveHabitFeedback', { feedbackList, habitFeebackMainKey: key });
   });
 
   useEffect(() => {
@@ -61,7 +60,7 @@ function Choice({ launch, replace }: HabitRequest) {
     const assessmentList = listOf(chosen.assessmentList);
     if (assessmentList.length) {
       end();
-      return open('HabitImpromentAssesment', {
+      return openOverDashboard('HabitImpromentAssesment', {
         ...launch,
         habitImrovmentKey: key,
         habitImrovmentTitle,

@@ -1,14 +1,13 @@
-import type { MaterialTopTabScreenProps } from '@react-navigation/material-top-tabs';
 import type { ComponentType } from 'react';
 
-import type { Params } from '@/core/navigation/routes';
+import type { Navigation } from '@/core/navigation/routes';
 
 /** The two pages under the home screen's day strip, by route name. */
-export type DayPageRoutes = { 'Today’s Activity': Params; 'Live Classes': Params };
+export type DayPageRoutes = { 'Today’s Activity': undefined; 'Live Classes': undefined };
 
-export interface DayPageProps extends MaterialTopTabScreenProps<DayPageRoutes> {
+export interface DayPageProps {
   /** The home screen's own navigation opens the app's other screens. */
-  screenProps: { navigation: { navigate(route: string, params?: object): void } };
+  screenProps: { navigation: Navigation };
   /** The page scrolls with the home screen: it tells how high it is whenever it becomes the `currentRoute`. */
   setContainerHeight(height: number): void;
   currentRoute: keyof DayPageRoutes;

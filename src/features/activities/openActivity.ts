@@ -3,8 +3,8 @@ import { StackActions } from '@react-navigation/native';
 import { endpoints } from '@/api/endpoints';
 import { EventBus } from '@/core/events';
 import { getGlobal, setGlobal } from '@/core/globalState';
-import { navigate, navigationRef } from '@/core/navigation/navigationRef';
-import type { DashboardRoute } from '@/core/navigation/routes';
+import { navigationRef, openOverDashboard } from '@/core/navigation/navigationRef';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { askSignIn } from '@/core/session/guest';
 import { usePress } from '@/core/usePress';
 import { activityAt, habitStep, type Activity } from '@/domain/activities';
@@ -31,7 +31,7 @@ export interface OpenOptions {
   replace?: boolean;
   vibrate?: boolean;
   /** Opened for a diet instead of its home. */
-  dietRoute?: DashboardRoute;
+  dietRoute?: 'TabStackDiet' | 'TabStackDietPlanner';
 }
 
 const launchOf = (item: DayModuleItem, activity: Activity, info: UserInfo, day: Num): ModuleLaunchParams => ({
@@ -64,12 +64,14 @@ async function handOver(route: string, launch: ModuleLaunchParams) {
   return {};
 }
 
+/** The route of an activity with tabs. */
+export type TabbedRoute = ScreenProps<
+  'TabStackShlokaDuzir' | 'TabStackVideoAudio' | 'DietHome' | 'TabStackDiet' | 'TabStackDietPlanner'
+>['route'];
+
 /** The record that a screen was opened with; null where it was opened without one. */
-export async function readLaunch(route: {
-  name: string;
-  params?: object;
-}): Promise<ModuleLaunchParams | null> {
-  const given = (route.params ?? {}) as Partial<ModuleLaunchParams>;
+export async function readLaunch(route: TabbedRoute): Promise<ModuleLaunchParams | null> {
+  const given = route.params ?? {};
   if (given.caching_key) return given as ModuleLaunchParams;
   const record =
     route.name === 'TabStackShlokaDuzir'
@@ -88,7 +90,7 @@ export async function openLaunch(
   const screen = (activity.route === 'DietHome' && dietRoute) || activity.route;
   const params = await handOver(screen, launch);
   if (replace) navigationRef.dispatch(StackActions.replace(screen, params));
-  else navigate('DashboardNavigatorNew', { screen, params });
+  else openOverDashboard(screen, params);
 }
 
 /** Opens the habit's course at its day; later days stay locked. */

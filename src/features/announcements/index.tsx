@@ -5,6 +5,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Pager } from '@/components/pages/Pager';
 import { Text } from '@/components/Text';
 import { setInAppAnnouncementRedirect, useGlobal } from '@/core/globalState';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
 import { listOf } from '@/domain/records/listOf';
@@ -21,13 +22,12 @@ import { useNotificationPrompt } from './useNotificationPrompt';
 
 interface Props {
   user: { info: UserInfo; language: Language; status: Status };
-  navigation: { navigate(route: string, params?: object): void };
 }
 
 const promptId = 'notification_prompt';
 
 /** What the server has to tell her, and first of all the wish to remind her while the app may not. */
-export function InAppAnnouncement({ user: { info, language, status }, navigation }: Props) {
+export function InAppAnnouncement({ user: { info, language, status } }: Props) {
   const { w400, w500 } = facesOf(language);
   const announcements = listOf(info.inAppannouncement);
   const now = useNow(announcements.some(hasEnd) ? 1000 : null);
@@ -47,7 +47,7 @@ export function InAppAnnouncement({ user: { info, language, status }, navigation
     if (cta_target === 'external' && target_url) void openOutside(target_url);
     if (cta_target === 'webview' && target_url) {
       const params = { module_id: '00', module_name: 'Announcement', redirect_url: target_url };
-      navigation.navigate('WebviewScreen', params);
+      openOverDashboard('WebviewScreen', params);
     }
     if (cta_target === 'in_app' && app_screen) {
       setInAppAnnouncementRedirect({ inAppAnnouncementItem: announcement });

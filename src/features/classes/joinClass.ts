@@ -1,6 +1,5 @@
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { navigate } from '@/core/navigation/navigationRef';
-import type { DashboardRoute } from '@/core/navigation/routes';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { askSignIn } from '@/core/session/guest';
 import { readUser } from '@/core/session/user';
 import { AppKeys } from '@/domain/appKeys';
@@ -22,8 +21,11 @@ export interface JoinOptions {
   /** Said when the live class has no link. */
   emptyLink?: string;
   /** Opened while no class is live. */
-  scheduleRoute?: DashboardRoute;
+  scheduleRoute?: ScheduleRoute;
 }
+
+type ScheduleRoute =
+  'LiveDailyYoga' | 'YogaSchedule' | 'WeeklyExpertSession' | 'TabStackLiveYoga' | 'TabStackWeeklyClass';
 
 /** The screens that show a kind's schedule. They read `record` when they open, which tells them of her. */
 const schedules = {
@@ -47,14 +49,11 @@ const schedules = {
   },
 } as const;
 
-const open = (screen: DashboardRoute, params: object) =>
-  navigate('DashboardNavigatorNew', { screen, params });
-
-async function openSchedule(kind: Kind, info: UserInfo, route: DashboardRoute = schedules[kind].route) {
+async function openSchedule(kind: Kind, info: UserInfo, route: ScheduleRoute = schedules[kind].route) {
   const known = { ...info, token: (await readUser())?.token, current_day_change_next: info.current_day };
   const { key, record } = schedules[kind];
   await TokenStore.set(key, JSON.stringify(known, [...record])).catch(() => undefined);
-  open(route, { user_key: info.user_key });
+  openOverDashboard(route, { user_key: info.user_key });
 }
 
 /** Joins the live class, or opens the schedule of its kind while none is live. */
@@ -68,7 +67,7 @@ export async function joinClass(
   const step = joinStep(kind, live, { ...info, isGuest }, options);
   switch (step.to) {
     case 'batch':
-      return open('ChnageBatch', { from_screen: 'dashboard', isShow: kind });
+      return openOverDashboard('ChnageBatch', { from_screen: 'dashboard', isShow: kind });
     case 'schedule':
       return openSchedule(kind, info, scheduleRoute);
     case 'signIn':
@@ -77,7 +76,7 @@ export async function joinClass(
       });
     case 'player': {
       const { title, starttime, externalRecordedWorkshopCategory } = step;
-      return open('SessionVideo', { title, starttime, externalRecordedWorkshopCategory });
+      return openOverDashboard('SessionVideo', { title, starttime, externalRecordedWorkshopCategory });
     }
     case 'link':
       if (!step.link) return fireSnackbar(emptyLink);

@@ -1,4 +1,4 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import { useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
@@ -7,7 +7,6 @@ import { getYogaQuestionList } from '@/api';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import type { DashboardRoutes } from '@/core/navigation/routes';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import type { YogaQuestion } from '@/domain/records/content';
@@ -28,7 +27,7 @@ interface Props {
 
 /** Questions to the yoga teachers; a tap opens the answers. */
 export function QuestionList({ owned, canAsk = true }: Props) {
-  const navigation = useNavigation<NavigationProp<DashboardRoutes>>();
+  const navigation = useNavigation();
   const [questions, setQuestions] = useState<YogaQuestion[] | null>(null);
   const [userKey, setUserKey] = useState<Num>('');
 
@@ -42,7 +41,7 @@ export function QuestionList({ owned, canAsk = true }: Props) {
     setQuestions(answer?.status === 200 ? listOf(answer.data) : []);
   });
 
-  const ask = () => void whenOnline(() => navigation.navigate('AskYogaCommunityQuestion', {}));
+  const ask = () => void whenOnline(() => navigation.navigate('AskYogaCommunityQuestion'));
   const open = ({ key }: YogaQuestion) =>
     void whenOnline(() => navigation.navigate('ViewCommunityQuetionDetail', { question_key: key }));
 

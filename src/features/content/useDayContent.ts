@@ -1,11 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { readUser } from '@/core/session/user';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { Answer, Num, ResponseEnvelope } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { inTurn } from '@/lib/inTurn';
-import { isOnline, onConnectivity } from '@/platform/connectivity';
+import { useReturnOnline } from '@/lib/useReturnOnline';
 
 /** A content call of `@/api`. */
 export type AskContent<Item extends object, More = object> = (
@@ -15,19 +15,6 @@ export type AskContent<Item extends object, More = object> = (
   token: string,
   user_lang: string,
 ) => Promise<Answer<Item[], More>>;
-
-/** Runs when the phone, offline at first, is online again. */
-export function useReturnOnline(isWaiting: boolean, work: () => void) {
-  const isBack = useEffectEvent(work);
-  useEffect(() => {
-    if (!isWaiting) return;
-    let wasOffline = false;
-    return onConnectivity((state) => {
-      if (isOnline(state) && wasOffline) isBack();
-      wasOffline = !isOnline(state);
-    });
-  }, [isWaiting]);
-}
 
 /**
  * What an activity shows on its day. Nothing is asked before the first `load`; each one asks anew, and what is there

@@ -6,6 +6,8 @@ import { pictures } from '@/assets/pictures';
 import { Blinking } from '@/components/motion/Blinking';
 import { Text } from '@/components/Text';
 import { EventBus } from '@/core/events';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
+import type { Navigation } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { LanguageSheet, type LanguageSheetRef } from '@/features/account/LanguageSheet';
@@ -20,11 +22,7 @@ import { useHeaderUser, type TagKind } from './useHeaderUser';
 
 interface Props {
   /** Of the screen that shows the header. */
-  navigation: {
-    navigate(route: string, params?: object): void;
-    /** Missing where no side menu holds the screen. */
-    openDrawer?(): void;
-  };
+  navigation: Navigation;
 }
 
 /** The bar on top of the dashboard's screens: side menu, status, language, shop and notifications. */
@@ -40,8 +38,8 @@ export function TopNavigationNew({ navigation }: Props) {
     language: () => languageSelection.current?.open(),
   });
 
-  const open = (screen: string) =>
-    whenOnline(() => navigation.navigate('DashboardNavigatorNew', { screen, params: context }));
+  const open = (screen: 'ShopScreenTop' | 'NotificationScreen') =>
+    whenOnline(() => openOverDashboard(screen, context));
 
   return (
     <View style={[styles.main_container, own.above]}>

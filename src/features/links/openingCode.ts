@@ -1,9 +1,9 @@
 import { codeFromLink, codeFromReferrer, codeTarget } from '@/domain/linkCodes';
+import { wait } from '@/lib/wait';
 import { installReferrer, openingLink } from '@/platform/links';
 import { LocalStore } from '@/platform/stores';
 
 const referralHost = 'https://refer.tavomi.example';
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 async function fromReferrer(): Promise<string | null> {
   const code = codeFromReferrer(await installReferrer());

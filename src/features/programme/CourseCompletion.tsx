@@ -16,6 +16,7 @@ import type { UserInfo } from '@/domain/records/user';
 import { RatingDialog } from '@/features/account/RatingDialog';
 import { openChat, storePage } from '@/features/support/support';
 import { useLater } from '@/lib/useLater';
+import { wait } from '@/lib/wait';
 import { openOutside } from '@/platform/links';
 import { getLangString, getString } from '@/texts/account';
 import { AppColors, facesOf } from '@/theme';
@@ -52,8 +53,6 @@ interface Props {
   /** Called when the server has something new to tell about her. */
   reload(): void;
 }
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** The end of her course: how it was, or how it goes on. */
 export function CourseCompletion({ info, visible, onClose, onCompleted, reload }: Props) {

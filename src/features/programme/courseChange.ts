@@ -6,6 +6,7 @@ import type { Day } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
 import type { Answer } from '@/domain/records/envelope';
 import type { UserRecord } from '@/domain/records/user';
+import { wait } from '@/lib/wait';
 import { LocalStore } from '@/platform/stores';
 import { NO_INTERNET } from '@/texts/messages';
 
@@ -20,8 +21,6 @@ export type CourseChange =
   | { do: 'pause' };
 
 type Step = () => Promise<Answer>;
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** Each step follows only on the success of the one before; gives the answer that ended them. */
 async function inOrder(first: Step, ...rest: Step[]): Promise<Answer> {

@@ -11,6 +11,7 @@ import {
 } from '@/api';
 import { bqLogEvent } from '@/core/analytics';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
+import type { LastStep } from '@/core/navigation/params';
 import { readUser, storePendingUser, storeUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { referralToSend } from '@/domain/linkCodes';
@@ -18,6 +19,7 @@ import type { Answer, Num } from '@/domain/records/envelope';
 import type { OnboardingWeekEntry, PendingUser, UserRecord } from '@/domain/records/user';
 import { isNothing } from '@/domain/userInfo';
 import { useLater } from '@/lib/useLater';
+import { wait } from '@/lib/wait';
 import { appVersion, getDeviceIdPn, osName } from '@/platform/device';
 import { requestPermission } from '@/platform/notifications';
 import { getPushToken } from '@/platform/push';
@@ -39,14 +41,6 @@ export interface Phone {
 export interface CodeSent {
   chat_number?: Num;
   message?: string;
-}
-
-/** What the login is told by the screen that asked for her status or LMP. */
-export interface LastStep {
-  isFromPlanner?: 'yes';
-  selected_week?: number;
-  totalSteps: number;
-  currentStep: number;
 }
 
 export interface NewAccount {
@@ -72,7 +66,6 @@ export function usePushToken() {
   }, [later]);
 }
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 /** As it is sent: dial code and number. */
 export const written = ({ dial, number }: Phone) => `${dial}${number}`;
 

@@ -5,12 +5,11 @@ import { storeUser } from '@/core/session/user';
 import { AppKeys } from '@/domain/appKeys';
 import type { UserRecord } from '@/domain/records/user';
 import { isNothing } from '@/domain/userInfo';
+import { wait } from '@/lib/wait';
 import { LocalStore } from '@/platform/stores';
 
 import type { Phone, Proved } from './signIn';
 import { refusal, type Refused } from './useStep';
-
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** What she chose before she signed in: "" where she has not chosen. */
 export async function chosenBefore() {

@@ -1,4 +1,5 @@
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { askSignIn } from '@/core/session/guest';
 import type { Problem } from '@/domain/records/user';
 import { AppColors } from '@/theme';
@@ -9,7 +10,7 @@ import type { Opener } from './pressTool';
 export function pressProblem(
   problem: Problem | undefined,
   group: string | undefined,
-  { her, parentScreen, navigation }: Opener,
+  { her, parentScreen }: Opener,
 ) {
   if (!problem) return fireSnackbar('Invalid data received', AppColors.red_color);
   if (her.isGuestUser) {
@@ -17,7 +18,7 @@ export function pressProblem(
     return askSignIn({ isFromProblemAction: { ...intent, dailyProblem: group } });
   }
   if (!problem.problem_description) return fireSnackbar('No information found', AppColors.red_color);
-  return navigation.navigate('QuickSolutions', {
+  return openOverDashboard('QuickSolutions', {
     dailyProblemId: problem.id,
     dailyProblemTitle: problem.problem_name || 'Unknown Title',
     dailyProblemDescription: problem.problem_description,

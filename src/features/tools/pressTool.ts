@@ -1,3 +1,4 @@
+import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { askSignIn } from '@/core/session/guest';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
@@ -9,11 +10,10 @@ export interface Opener {
   her: UserContextParams;
   /** The screen that offers it. */
   parentScreen: 'HomeScreen' | 'LandingScreen';
-  navigation: { navigate(route: string, params?: object): void };
 }
 
 /** Opens a tool; a guest signs in first. */
-export const pressTool = (tool: Tool, { her, parentScreen, navigation }: Opener) =>
+export const pressTool = (tool: Tool, { her, parentScreen }: Opener) =>
   whenOnline(async () => {
     if (her.isGuestUser) {
       const intent = { parentScreen, screenName: 'SmartTools', item: tool, itemId: tool.id };
@@ -21,5 +21,5 @@ export const pressTool = (tool: Tool, { her, parentScreen, navigation }: Opener)
     }
     const known = { ...her, token: (await readUser())?.token };
     const params = tool.params?.map((name) => [name, known[name]]);
-    navigation.navigate(tool.route, params && Object.fromEntries(params));
+    openOverDashboard(tool.route, params && Object.fromEntries(params));
   });

@@ -1,5 +1,5 @@
 import type { PictureName } from '@/assets/pictures';
-import type { DashboardRoute } from '@/core/navigation/routes';
+import type { PlainRoute } from '@/core/navigation/routes';
 import type { Status } from '@/domain/pregnancy';
 import type { UserContextParams } from '@/domain/records/user';
 
@@ -12,7 +12,7 @@ export interface Tool {
   back_color: string;
   /** Only in this course; without it, in both. */
   only?: Status;
-  route: DashboardRoute;
+  route: PlainRoute;
   /** What its screen is told. */
   params?: (keyof UserContextParams | 'token')[];
 }

@@ -3,6 +3,7 @@ import { Image, View } from 'react-native';
 
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
+import type { Navigation } from '@/core/navigation/routes';
 import { dodador } from '@/texts/messages';
 import { AppColors, height_layout, normalize, width_layout } from '@/theme';
 import { SplashStyle as styles } from '@/theme/sheets/SplashStyle';
@@ -14,7 +15,7 @@ const slogan = '"Companion for stress free pregnancy"';
 const product = { fontSize: normalize(20) };
 
 /** The first screen of every launch: shows the brand while the start route is chosen. */
-export default function Splashscreen({ navigation }: { navigation: Parameters<typeof useLaunch>[0] }) {
+export default function Splashscreen({ navigation }: { navigation: Navigation }) {
   const { isFirstRun, partnerLogo } = useLaunch(navigation);
   if (isFirstRun !== false) return <View style={{ flex: 1, backgroundColor: AppColors.white_pure }} />;
 

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 
 import { analyticsForScreen } from '@/core/analytics';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { Navigation } from '@/core/navigation/routes';
 import { captureCode } from '@/features/links/openingCode';
+import { wait } from '@/lib/wait';
 import { currentConnectivity, isOnline, onConnectivity } from '@/platform/connectivity';
 import { getDeviceIdPn, osName } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';
@@ -13,7 +14,6 @@ import { openStartRoute } from '../startRoute';
 
 type Release = () => void;
 
-const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const read = (key: string) => LocalStore.get(key).catch(() => '');
 
 /** A trace that is stopped once, by whoever comes first, and never holds the launch back. */
@@ -41,7 +41,7 @@ function untilOnline(onEnd: (release: Release) => void): Promise<void> {
  * One launch: on the first run the first-run splash; later the code that the app was opened with, the start route
  * and the notification that was pressed.
  */
-export function useLaunch(navigation: AnyNavigation & { navigate(route: 'SplashScreenNew'): void }) {
+export function useLaunch(navigation: Navigation) {
   const [isFirstRun, setFirstRun] = useState<boolean>();
   const [partnerLogo, setPartnerLogo] = useState('');
 

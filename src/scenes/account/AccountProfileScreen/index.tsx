@@ -6,6 +6,7 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { announce, useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
@@ -19,11 +20,11 @@ import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';
 
 import { DeleteAccount } from './DeleteAccount';
 import { ProfileField } from './ProfileField';
-import { Page, type PageNavigation } from '../shared/Page';
+import { Page } from '../shared/Page';
 import { useOwnInfo } from '../shared/useOwnInfo';
 
 /** Who she is for us, and who her partner is. */
-export default function AccountProfileScreen({ navigation }: { navigation: PageNavigation }) {
+export default function AccountProfileScreen({ navigation }: ScreenProps<'AccountProfileScreen'>) {
   const { info, isLoading } = useOwnInfo([302]);
   const back = () => navigation.goBack();
   return (

@@ -8,6 +8,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { useGlobal } from '@/core/globalState';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
@@ -21,11 +22,11 @@ import { NO_INTERNET } from '@/texts/messages';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { AgentCard } from '../shared/AgentCard';
-import { Page, type PageNavigation } from '../shared/Page';
+import { Page } from '../shared/Page';
 import { useVisits } from '../shared/useVisits';
 
 /** Her appointments with her referral agent. */
-export default function BookAppoinmentHistory({ navigation }: { navigation: PageNavigation }) {
+export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookAppoinmentHistory'>) {
   const { bookings, load } = useBookings();
   const currentDay = useGlobal('userInfo')?.current_day;
   const { busy, run } = useAccountCall();

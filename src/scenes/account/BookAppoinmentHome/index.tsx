@@ -6,6 +6,7 @@ import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { showDay } from '@/domain/day';
 import type { Num } from '@/domain/records/envelope';
@@ -18,22 +19,11 @@ import { DateSheet } from './DateSheet';
 import { TextInputRoundTouchable } from './TextInputRoundTouchable';
 import { useBooking } from './useBooking';
 import { AgentCard } from '../shared/AgentCard';
-import { Page, type PageNavigation } from '../shared/Page';
+import { Page } from '../shared/Page';
 import { useOwnInfo } from '../shared/useOwnInfo';
 
-interface Props {
-  navigation: PageNavigation;
-  route: {
-    params?: {
-      /** "schedule": one of her appointments is to be moved. */
-      isFromScreen?: string;
-      user_appointment_key?: Num;
-    };
-  };
-}
-
 /** A new appointment with her referral agent, or another time for one that she has. */
-export default function BookAppoinmentHome({ navigation, route }: Props) {
+export default function BookAppoinmentHome({ navigation, route }: ScreenProps<'BookAppoinmentHome'>) {
   const { info, isLoading } = useOwnInfo();
   const { isFromScreen, user_appointment_key = '' } = route.params ?? {};
   const isMove = isFromScreen === 'schedule';

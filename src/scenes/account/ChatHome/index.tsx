@@ -7,6 +7,7 @@ import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { useGlobal } from '@/core/globalState';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { loadUserInfo } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
@@ -20,11 +21,11 @@ import { NO_INTERNET } from '@/texts/messages';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { firstMessage } from './firstMessage';
-import { Page, type PageNavigation } from '../shared/Page';
+import { Page } from '../shared/Page';
 import { useVisits } from '../shared/useVisits';
 
 /** The ways to reach us. */
-export default function ChatHome({ navigation }: { navigation: PageNavigation }) {
+export default function ChatHome({ navigation }: ScreenProps<'ChatHome'>) {
   const info = useGlobal('userInfo');
   const [isLoading, setLoading] = useState(true);
   const language = asLanguage(info?.user_lang);

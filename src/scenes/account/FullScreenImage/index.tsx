@@ -4,17 +4,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
 import { ZoomableImage } from '@/components/pictures/ZoomableImage';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { AppColors } from '@/theme';
 
 import { VideoPage } from './VideoPage';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: { image_url?: string; type?: string } };
-}
-
 /** A picture to enlarge, or a video, over the whole screen. */
-export default function FullScreenImage({ navigation, route }: Props) {
+export default function FullScreenImage({ navigation, route }: ScreenProps<'FullScreenImage'>) {
   const { image_url = '', type } = route.params ?? {};
   return (
     <SafeAreaView style={styles.screen}>

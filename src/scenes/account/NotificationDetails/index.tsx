@@ -4,35 +4,18 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import CustomWebView from '@/components/pages/CustomWebView';
-import type { Num } from '@/domain/records/envelope';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useLater } from '@/lib/useLater';
 
 import { markRead } from '../shared/markRead';
-import { Page, type PageNavigation } from '../shared/Page';
+import { Page } from '../shared/Page';
 import { WidePicture } from '../shared/WidePicture';
-
-interface Props {
-  navigation: PageNavigation;
-  route: {
-    params?: {
-      /** HTML. */
-      description?: string | null;
-      title?: string;
-      type?: string;
-      image_url?: string | null;
-      video_url?: string | null;
-      /** Who opened it: the list, or a press on the phone's own notification. */
-      fromScreen?: string;
-      notification_id?: Num;
-    };
-  };
-}
 
 const openers = ['NotificationScreen', 'Splashscreen'];
 
 /** One notification in full; opening it is reading it. */
-export default function NotificationDetails({ navigation, route }: Props) {
+export default function NotificationDetails({ navigation, route }: ScreenProps<'NotificationDetails'>) {
   const { description, title, type, image_url, video_url, fromScreen, notification_id } = route.params ?? {};
   const later = useLater();
   const _callReadNotification = useEffectEvent(() => {

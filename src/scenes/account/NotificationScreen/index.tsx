@@ -6,6 +6,7 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import type { NotificationItem, NotificationLists } from '@/domain/records/content';
@@ -19,11 +20,11 @@ import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 import { detailsOf } from './detailsOf';
 import { NotificationRow } from './NotificationRow';
 import { markRead } from '../shared/markRead';
-import { Page, type PageNavigation } from '../shared/Page';
+import { Page } from '../shared/Page';
 import { useVisits } from '../shared/useVisits';
 
 /** What we have told her, and what her referral agent has. */
-export default function NotificationScreen({ navigation }: { navigation: PageNavigation }) {
+export default function NotificationScreen({ navigation }: ScreenProps<'NotificationScreen'>) {
   const { lists, isLoading, load } = useNotifications();
   const [isTabOne, setTabOne] = useState(true);
   const later = useLater();
@@ -40,7 +41,7 @@ export default function NotificationScreen({ navigation }: { navigation: PageNav
     else if (item.type === 'url') void openAddress(item);
   };
   const _testNotificationRedirection = () =>
-    void whenOnline(() => navigation.navigate('TestNotificationScreen', {}));
+    void whenOnline(() => navigation.navigate('TestNotificationScreen'));
 
   return (
     <Page

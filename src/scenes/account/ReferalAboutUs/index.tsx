@@ -5,20 +5,16 @@ import { getReferalAboutUs } from '@/api';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import CustomWebView from '@/components/pages/CustomWebView';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import type { AgentPage } from '@/domain/records/content';
 import { useLater } from '@/lib/useLater';
 
-import { Page, type PageNavigation } from '../shared/Page';
+import { Page } from '../shared/Page';
 import { WidePicture } from '../shared/WidePicture';
 
-interface Props {
-  navigation: PageNavigation;
-  route: { params?: { agent_key?: string } };
-}
-
 /** How the referral agent through whom she came presents herself. */
-export default function ReferalAboutUs({ navigation, route }: Props) {
+export default function ReferalAboutUs({ navigation, route }: ScreenProps<'ReferalAboutUs'>) {
   const { agent_key = '' } = route.params ?? {};
   const [page, setPage] = useState<AgentPage>({});
   const [isLoading, setLoading] = useState(true);

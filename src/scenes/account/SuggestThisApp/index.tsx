@@ -5,6 +5,7 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { MenuIcon } from '@/components/illustrations/MenuIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { messages } from '@/features/support/invitations';
 import { copyText } from '@/platform/clipboard';
@@ -12,7 +13,7 @@ import { shareText } from '@/platform/share';
 import { AppColors } from '@/theme';
 
 import { SuggestThisAppStyle as styles } from './SuggestThisAppStyle';
-import { Page, type PageNavigation } from '../shared/Page';
+import { Page } from '../shared/Page';
 
 interface Card {
   tag: keyof typeof messages;
@@ -33,7 +34,7 @@ const shareMessage = (tag: Card['tag']) =>
   });
 
 /** She tells others of the app, in words that suit them. */
-export default function SuggestThisApp({ navigation }: { navigation: PageNavigation }) {
+export default function SuggestThisApp({ navigation }: ScreenProps<'SuggestThisApp'>) {
   return (
     <Page
       name="suggest_this_app"

@@ -4,15 +4,16 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { openBatterySettings, openNotificationSettings, requestPermission } from '@/platform/notifications';
 import { AppColors, AppFonts } from '@/theme';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 
 import { useChecks } from './useChecks';
-import { Page, type PageNavigation } from '../shared/Page';
+import { Page } from '../shared/Page';
 
 /** Whether our notifications reach her, and what to change if they don't. */
-export default function TestNotificationScreen({ navigation }: { navigation: PageNavigation }) {
+export default function TestNotificationScreen({ navigation }: ScreenProps<'TestNotificationScreen'>) {
   const { isNetworkEnable, isPushNotificationEnable, isBatteryEnable, setPushNotificationEnable } =
     useChecks();
 

@@ -7,11 +7,6 @@ import { analyticsForScreen } from '@/core/analytics';
 import { osName } from '@/platform/device';
 import { AppColors } from '@/theme';
 
-export interface PageNavigation {
-  navigate(route: string, params?: object): void;
-  goBack(): void;
-}
-
 interface Props {
   /** Under which its visits are counted. */
   name: string;

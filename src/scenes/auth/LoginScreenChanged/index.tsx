@@ -6,10 +6,12 @@ import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
+import type { LastStep } from '@/core/navigation/params';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import type { Language } from '@/domain/language';
 import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
-import { usePushToken, type LastStep } from '@/features/signIn/signIn';
+import { usePushToken } from '@/features/signIn/signIn';
 import { getLangString, getString } from '@/texts/auth';
 import { AppColors, facesOf, normalize, verticalScale } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
@@ -21,12 +23,8 @@ import { useLogin } from './useLogin';
 import { Card } from '../shared/Card';
 import { useKeyboardVisible } from '../shared/useKeyboardVisible';
 
-interface Props {
-  route: { params?: Partial<LastStep> & { isFromLmp?: 'yes' | true } };
-}
-
 /** Everyone who is not signed in comes here: a phone number opens the app, or an account for who has none. */
-export default function LoginScreenChanged({ route: { params } }: Props) {
+export default function LoginScreenChanged({ route: { params } }: ScreenProps<'Loginscreen'>) {
   const language = useStoredLanguage();
   useArrival();
   usePushToken();

@@ -8,6 +8,7 @@ import { RoundBackIcon } from '@/components/illustrations/RoundBackIcon';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import type { Language } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
@@ -27,13 +28,8 @@ import { useOtp } from './useOtp';
 import { Card } from '../shared/Card';
 import { useKeyboardVisible } from '../shared/useKeyboardVisible';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: { chat_number?: Num } };
-}
-
 /** Takes the one-time code that proves her number. */
-export default function OtpVerificationScreen({ navigation, route }: Props) {
+export default function OtpVerificationScreen({ navigation, route }: ScreenProps<'OtpVerificationScreen'>) {
   const language = useStoredLanguage();
   usePushToken();
   const back = () => {

@@ -9,6 +9,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import type { YogaExpertItem } from '@/domain/records/content';
 import { useLater } from '@/lib/useLater';
@@ -27,7 +28,7 @@ const privacies = [
 const longest = 200;
 
 /** She asks one of the yoga teachers a question, with a picture if she likes. */
-export default function AskYogaCommunityQuestion({ navigation }: { navigation: { goBack(): void } }) {
+export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'AskYogaCommunityQuestion'>) {
   const [expert, setExpert] = useState<YogaExpertItem | null>(null);
   const [isPublic, setPublic] = useState<'0' | '1'>('0');
   const [question, setQuestion] = useState('');

@@ -9,24 +9,19 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { addDays, localDay, type Day } from '@/domain/day';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 import { AppColors, AppFonts, height_layout, lifted, scale } from '@/theme';
 
-import { useBooking, type BookingParams } from './useBooking';
+import { useBooking } from './useBooking';
 import { NOW, useSlots } from './useSlots';
-
-interface Props {
-  navigation: AnyNavigation & { goBack(): void };
-  route: { params?: BookingParams };
-}
 
 const names = ['Today', 'Tomorrow', ''];
 
 /** She books the time at which she watches the recorded workshop, or watches it at once. */
-export default function BookRequestedRecording({ navigation, route }: Props) {
+export default function BookRequestedRecording({ navigation, route }: ScreenProps<'BookRequestedRecording'>) {
   const { recordedEvent } = route.params ?? {};
   const [today] = useState(() => localDay(new Date()));
   const { slots, shownDay, isLoading, choose } = useSlots(recordedEvent?.event_key);

@@ -2,30 +2,18 @@ import { bookEventSlots, getRecordedEventForNow } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
 import { navigate } from '@/core/navigation/navigationRef';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { BookingParams } from '@/core/navigation/params';
+import type { Navigation } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
 import type { Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
-import type { RecordedEvent } from '@/domain/records/classes';
-import type { Num } from '@/domain/records/envelope';
 import { recordOf } from '@/domain/records/listOf';
 import { useLater } from '@/lib/useLater';
 import { LocalStore } from '@/platform/stores';
 
-export interface BookingParams {
-  recordedEvent?: RecordedEvent;
-  /** In which she watches the workshop. */
-  user_lang?: string;
-  user_key?: Num;
-  /** "Yes" changes the slot that she has booked. */
-  isFromUpdate?: string;
-  /** "yes": it belongs to the first steps, which end with the booking. */
-  isFromOnboardingChoose?: string;
-}
-
 /** What "SUBMIT" does with the chosen time. */
-export function useBooking(navigation: AnyNavigation & { goBack(): void }, params: BookingParams = {}) {
+export function useBooking(navigation: Navigation, params: BookingParams = {}) {
   const { recordedEvent, user_key, isFromUpdate, isFromOnboardingChoose } = params;
   const language = asLanguage(params.user_lang);
   const { busy, run } = useAccountCall();

@@ -10,6 +10,7 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { EventBus } from '@/core/events';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { announce, useAccountCall } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
 import { isOwnBatch, lacksBatch, submitBatches, type Kinds } from '@/domain/batches';
@@ -25,19 +26,14 @@ import { ChnageBatchStyle as sheet } from '@/theme/sheets/ChnageBatchStyle';
 import { BatchCard } from './BatchCard';
 import { useBatches } from './useBatches';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: {
-    name: string;
-    params?: { from_screen?: 'dashboard_on_start' | 'menu' | 'dashboard'; isShow?: 'all' | Kind };
-  };
-}
-
 const titles = { yoga: 'Daily Live Yoga Class', weekly: 'Weekly Expert Session' };
 const kinds = ['yoga', 'weekly'] as const;
 
 /** She chooses at which hours she takes part in the classes: one batch of each kind. */
-export default function ChnageBatch({ navigation, route }: Props) {
+export default function ChnageBatch({
+  navigation,
+  route,
+}: ScreenProps<'ChnageBatch' | 'ScheduleBatchListingScreen'>) {
   const { from_screen, isShow } = route.params ?? {};
   /** Her own batch carries a tag and can't be ticked. */
   const tagsOwn = route.name === 'ScheduleBatchListingScreen';

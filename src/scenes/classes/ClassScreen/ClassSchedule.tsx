@@ -1,11 +1,10 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import type { DashboardRoutes } from '@/core/navigation/routes';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
@@ -41,7 +40,7 @@ interface Props {
 export function ClassSchedule({ kind, schedule, user, join }: Props) {
   const { state, classes, extras } = schedule;
   const { info } = user;
-  const navigation = useNavigation<NavigationProp<DashboardRoutes>>();
+  const navigation = useNavigation();
   const [isWatching, setWatching] = useState(false);
   const video = listOf(extras.commonInstructionsVideo)[0]?.media_url;
   const yogaTitle =

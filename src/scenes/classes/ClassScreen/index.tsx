@@ -3,8 +3,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { TabScreens } from '@/components/pages/TabScreens';
 import { analyticsForScreen } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
-import type { UserInfo } from '@/domain/records/user';
 import { RecordingList } from '@/features/video/RecordingList';
 import { osName } from '@/platform/device';
 import { LiveDailyYogaStyle as sheet } from '@/theme/sheets/LiveDailyYogaStyle';
@@ -21,9 +21,15 @@ const views = { yoga: 'live_yoga', weekly: 'weekly_class' };
 /** The coming classes of a kind, in most of its routes beside the recorded ones. */
 export default function ClassScreen({
   route,
-}: {
-  route: { name: keyof typeof classPages; params?: UserInfo };
-}) {
+}: ScreenProps<
+  | 'LiveDailyYoga'
+  | 'YogaSchedule'
+  | 'WeeklyExpertSession'
+  | 'TabStackLiveYoga'
+  | 'TabStackWeeklyClass'
+  | 'LiveYogaClassScreen'
+  | 'WeeklyLiveClassScreen'
+>) {
   const page: ClassPage = classPages[route.name];
   const user = useClassUser(page.kind, route.params);
   useEffect(() => void analyticsForScreen(views[page.kind], views[page.kind], osName), [page.kind]);

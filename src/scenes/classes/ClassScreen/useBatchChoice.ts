@@ -1,8 +1,7 @@
-import { useIsFocused, useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 
 import { useGlobal } from '@/core/globalState';
-import type { DashboardRoutes } from '@/core/navigation/routes';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { isUnchosen } from '@/domain/batches';
 import type { Kind } from '@/domain/liveClasses';
@@ -10,7 +9,7 @@ import type { Kind } from '@/domain/liveClasses';
 /** Who has no batch of this kind chooses one; each user information asks her once. */
 export function useBatchChoice(kind: Kind, { isGuest }: DashboardUser) {
   const info = useGlobal('allRequiredResponseMain')?.allRequiredResponse.data;
-  const navigation = useNavigation<NavigationProp<DashboardRoutes>>();
+  const navigation = useNavigation();
   const isFocused = useIsFocused();
   const asked = useRef<typeof info>(undefined);
   const batch = kind === 'yoga' ? info?.yoga_batch_schedul : info?.weekly_class_batch_schedul;

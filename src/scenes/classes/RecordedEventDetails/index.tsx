@@ -7,6 +7,7 @@ import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { EventBus } from '@/core/events';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
 import { videoLink } from '@/domain/videoLink';
 import { watchedTime } from '@/domain/workshops';
@@ -15,13 +16,11 @@ import { onHardwareBack } from '@/platform/back';
 import { osName } from '@/platform/device';
 import { AppColors, AppFonts } from '@/theme';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { name: string; params?: { video_url_event?: string } };
-}
-
 /** The video of a workshop. Of a recorded one it tells, when she leaves, how long she has watched. */
-export default function RecordedEventDetails({ navigation, route }: Props) {
+export default function RecordedEventDetails({
+  navigation,
+  route,
+}: ScreenProps<'RecordedEventDetails' | 'LiveDemoClassVideoPreview'>) {
   const link = route.params?.video_url_event;
   const isRecorded = route.name === 'RecordedEventDetails';
   const [openedAt] = useState(() => Date.now());

@@ -9,22 +9,20 @@ import { Outline } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import type { YogaQuestionComment } from '@/domain/records/content';
-import type { Num } from '@/domain/records/envelope';
 import { AppColors, AppFonts, height_layout, lifted, scale } from '@/theme';
 
 import { useThread } from './useThread';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params: { question_key?: Num } };
-}
-
 const paperPlane = 'M4 12L20 4L14.5 20L11 13.5L4 12M11 13.5L20 4';
 
 /** A question to a yoga teacher: the answers, and for who asked it a line to write on. */
-export default function ViewCommunityQuetionDetail({ navigation, route }: Props) {
+export default function ViewCommunityQuetionDetail({
+  navigation,
+  route,
+}: ScreenProps<'ViewCommunityQuetionDetail'>) {
   const { question_key } = route.params;
   const { thread, isLoading, load } = useThread(question_key);
   const [draft, setDraft] = useState('');

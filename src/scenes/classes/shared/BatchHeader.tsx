@@ -1,9 +1,8 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
-import type { DashboardRoutes } from '@/core/navigation/routes';
 import { askSignIn } from '@/core/session/guest';
 import { AppColors, AppFonts, scale } from '@/theme';
 
@@ -16,7 +15,7 @@ interface Props {
 
 /** The header of the class screens. */
 export function BatchHeader({ title, isGuest, changesBatch = true }: Props) {
-  const navigation = useNavigation<NavigationProp<DashboardRoutes>>();
+  const navigation = useNavigation();
   const changeBatch = () =>
     isGuest
       ? void askSignIn()

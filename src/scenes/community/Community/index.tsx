@@ -9,7 +9,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { TabScreens } from '@/components/pages/TabScreens';
 import { Text } from '@/components/Text';
-import type { CommunityUser } from '@/domain/records/content';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { QuestionList } from '@/features/community/QuestionList';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
@@ -18,14 +18,8 @@ import { PostList } from './PostList';
 import { ALL, isForYoga, type Shown } from './shown';
 import { useCommunity } from '../shared/useCommunity';
 
-interface Props {
-  navigation: { navigate(route: string, params?: object): void; goBack(): void };
-  /** Missing when a notification opens the screen. */
-  route: { params?: CommunityUser & Shown };
-}
-
 /** What members write about one category, or about all, and what she has written herself. */
-export default function Community({ navigation, route: { params } }: Props) {
+export default function Community({ navigation, route: { params } }: ScreenProps<'Community'>) {
   const { member, categories, isLoading } = useCommunity(params);
   const [shown, setShown] = useState<Shown>(params?.category_key ? params : ALL);
   const { token = '', user_key = '' } = member ?? {};
@@ -34,7 +28,7 @@ export default function Community({ navigation, route: { params } }: Props) {
 
   const _makeaPost = () =>
     isYoga
-      ? navigation.navigate('AskYogaCommunityQuestion', {})
+      ? navigation.navigate('AskYogaCommunityQuestion')
       : navigation.navigate('MakePost', {
           ...member,
           category_key: shown === ALL ? undefined : category_key,

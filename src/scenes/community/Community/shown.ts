@@ -1,7 +1,7 @@
-import type { CommunityCategory } from '@/domain/records/content';
+import type { ShownCategory } from '@/core/navigation/params';
 
 /** What the tabs show: a category, or all. */
-export type Shown = Pick<CommunityCategory, 'category_key' | 'category_name' | 'alias' | 'safety_note'>;
+export type Shown = ShownCategory;
 
 export const ALL: Shown = { category_key: 'all', category_name: 'All' };
 

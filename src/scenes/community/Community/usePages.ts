@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 
 import { usePress } from '@/core/usePress';
 import type { Num } from '@/domain/records/envelope';
-import { useReturnOnline } from '@/features/content/useDayContent';
+import { useReturnOnline } from '@/lib/useReturnOnline';
 
 /** Two pages after one another. What was written meanwhile moves records to later pages: each is shown once. */
 function joinPages<Item>(first: Item[], rest: Item[], keyOf: (item: Item) => unknown): Item[] {

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import type { Navigation } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { SharedKeys } from '@/domain/appKeys';
 import type { CommunityCategory } from '@/domain/records/content';
@@ -18,7 +19,7 @@ import { useCommunity } from '../shared/useCommunity';
 
 interface Props {
   header: ReactNode;
-  navigation: { navigate(route: string, params?: object): void };
+  navigation: Navigation;
   /** A pressed notification about a post opens its category. */
   opensPressedPost?: boolean;
 }

@@ -1,12 +1,9 @@
+import type { ScreenProps } from '@/core/navigation/routes';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 
 import { CategoriesPage } from './CategoriesPage';
 
-interface Props {
-  navigation: { navigate(route: string, params?: object): void };
-}
-
 /** The community's entrance under the dashboard's own header. */
-export default function CommunityScreenBottom({ navigation }: Props) {
+export default function CommunityScreenBottom({ navigation }: ScreenProps<'CommunityScreenBottom'>) {
   return <CategoriesPage header={<TopNavigationNew navigation={navigation} />} navigation={navigation} />;
 }

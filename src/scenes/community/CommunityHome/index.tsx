@@ -1,12 +1,9 @@
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import type { ScreenProps } from '@/core/navigation/routes';
 
 import { CategoriesPage } from './CategoriesPage';
 
-interface Props {
-  navigation: { navigate(route: string, params?: object): void; goBack(): void };
-}
-
-export default function CommunityHome({ navigation }: Props) {
+export default function CommunityHome({ navigation }: ScreenProps<'CommunityHome'>) {
   const toolbar = <ToolBarNew titleName="Dodador Community" onLeftImagePress={navigation.goBack} />;
   return <CategoriesPage header={toolbar} navigation={navigation} opensPressedPost />;
 }

@@ -8,9 +8,9 @@ import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
-import type { CommunityUser } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { useDraft } from '@/lib/useDraft';
 import { useLater } from '@/lib/useLater';
@@ -22,12 +22,6 @@ import { PictureBox } from './PictureBox';
 import { Chip } from '../shared/Chip';
 import { useCommunity } from '../shared/useCommunity';
 
-interface Props {
-  navigation: { goBack(): void };
-  /** Without a category she chooses one here. */
-  route: { params?: CommunityUser & { category_key?: Num } };
-}
-
 async function formOf(category_key: Num, caption: string, picture: PickedFile | null) {
   const form = new FormData();
   if (picture) await appendFile(form, 'image_path', picture);
@@ -38,7 +32,7 @@ async function formOf(category_key: Num, caption: string, picture: PickedFile | 
 }
 
 /** She writes to the community, with a picture if she likes. */
-export default function MakePost({ navigation, route: { params } }: Props) {
+export default function MakePost({ navigation, route: { params } }: ScreenProps<'MakePost'>) {
   const { member, categories, isLoading } = useCommunity(params);
   const [category, setCategory] = useState(params?.category_key);
   const [picture, setPicture] = useState<PickedFile | null>(null);

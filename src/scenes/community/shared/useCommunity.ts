@@ -6,8 +6,8 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { usePress } from '@/core/usePress';
 import type { CommunityUser } from '@/domain/records/content';
 import { joinCommunity, type Joined } from '@/features/community/community';
-import { useReturnOnline } from '@/features/content/useDayContent';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { useReturnOnline } from '@/lib/useReturnOnline';
 
 /**
  * Her identity in the community and its categories, fresh whenever she comes back. A screen that was opened without an

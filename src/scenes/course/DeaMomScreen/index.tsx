@@ -8,6 +8,7 @@ import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { analyticsForScreen } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
@@ -25,13 +26,8 @@ import { ActivityScroll } from '../shared/activity/ActivityScroll';
 import { DiaryProvider, useDiary } from '../shared/activity/DiaryProvider';
 import { ResponseArea } from '../shared/activity/ResponseArea';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params: ModuleLaunchParams };
-}
-
 /** The baby's letter of the day, and her reply. */
-export default function DeaMomScreen({ navigation, route: { params: launch } }: Props) {
+export default function DeaMomScreen({ navigation, route: { params: launch } }: ScreenProps<'DeaMomScreen'>) {
   const { answer, items, isLoading, hasFailed, load } = useDayContent(launch, dearMomAPILocal);
   const later = useLater();
 

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { Unopened } from '@/components/pages/Unopened';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { DietHomeStyles } from '@/theme/sheets/DietHomeStyles';
 
 import { DietTabs } from './DietTabs';
@@ -14,17 +15,12 @@ import { Quecard } from '../shared/activity/Quecard';
 import { useLaunch } from '../shared/activity/useLaunch';
 import { DietActivity } from '../shared/diet/DietActivity';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { name: string; params?: object };
-}
-
 /** The day's diet: what to eat, how to cook it, and why it does her good. */
-export default function DietHome({ navigation, route }: Props) {
+export default function DietHome({ navigation, route }: ScreenProps<'DietHome'>) {
   const launch = useLaunch(route);
   const [shown, setShown] = useState(0);
 
-  if (launch === null) return <Unopened navigation={navigation} />;
+  if (launch === null) return <Unopened onBack={navigation.goBack} />;
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={DietHomeStyles.MainConatiner}>
       {launch && (

@@ -6,6 +6,7 @@ import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Unopened } from '@/components/pages/Unopened';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { AppFonts, height_layout, normalize } from '@/theme';
 import { DietStyle } from '@/theme/sheets/DietStyle';
 import { TabPalette } from '@/theme/sheets/TabPalette';
@@ -26,17 +27,15 @@ const tabs = [
   { name: 'tabNutrition', label: 'Nutrition', Page: Nutrition },
 ];
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { name: string; params?: object };
-}
-
 /** The diet as the other dashboard opens it: its tabs alone. The tips are for pregnant users. */
-export default function DietTabStack({ navigation, route }: Props) {
+export default function DietTabStack({
+  navigation,
+  route,
+}: ScreenProps<'TabStackDiet' | 'TabStackDietPlanner'>) {
   const launch = useLaunch(route);
   const hasTips = route.name !== 'TabStackDietPlanner';
 
-  if (launch === null) return <Unopened navigation={navigation} />;
+  if (launch === null) return <Unopened onBack={navigation.goBack} />;
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={DietStyle.container}>
       {launch && (

@@ -9,21 +9,15 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { getGlobal, setLoadActivityModuleFromDetail } from '@/core/globalState';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { asLanguage } from '@/domain/language';
-import type { HabitFeedbackQuestion } from '@/domain/records/content';
-import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { useOpening } from '@/lib/useOpening';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
-interface Props {
-  navigation: { popToTop(): void };
-  route: { params: { feedbackList?: HabitFeedbackQuestion[]; habitFeebackMainKey?: Num } };
-}
-
 /** What a planner says about the habit course that she has finished; she may also skip it. */
-export default function GiveHabitFeedback({ navigation, route }: Props) {
+export default function GiveHabitFeedback({ navigation, route }: ScreenProps<'GiveHabitFeedback'>) {
   const { feedbackList, habitFeebackMainKey } = route.params;
   const questions = listOf(feedbackList);
   const [texts, setTexts] = useState<Partial<Record<number, string>>>({});

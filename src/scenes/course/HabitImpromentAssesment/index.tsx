@@ -9,25 +9,21 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { setLoadActivityModuleFromDetail } from '@/core/globalState';
-import { navigate } from '@/core/navigation/navigationRef';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { asLanguage } from '@/domain/language';
-import type { ModuleLaunchParams } from '@/domain/records/activities';
-import type { HabitQuestion } from '@/domain/records/content';
-import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { useOpening } from '@/lib/useOpening';
 import { AppColors, AppFonts, facesOf, hitSlop } from '@/theme';
 
 import { Question, type OptionName } from './Question';
 
-interface Props {
-  navigation: { goBack(): void; popToTop(): void };
-  route: { params: ModuleLaunchParams & { habitImrovmentKey: Num; assessmentList?: HabitQuestion[] } };
-}
-
 /** Questions about the habit that a planner has chosen; the last one sends her choice and all answers. */
-export default function HabitImpromentAssesment({ navigation, route }: Props) {
+export default function HabitImpromentAssesment({
+  navigation,
+  route,
+}: ScreenProps<'HabitImpromentAssesment'>) {
   const { habitImrovmentKey, assessmentList, ...launch } = route.params;
   const { user_key, current_day, module_key, user_lang } = launch;
   const questions = listOf(assessmentList);
@@ -56,8 +52,9 @@ export default function HabitImpromentAssesment({ navigation, route }: Props) {
     if (!answer) return;
     setLoadActivityModuleFromDetail({ loadActivityModuleFromDetail: true });
     navigation.popToTop();
-    const params = { ...launch, habit_day: answer.habit_day, feedbackList: answer.data };
-    navigate('DashboardNavigatorNew', { screen: 'HabitImprovmentFeedback', params });
+    const feedbackList = Array.isArray(answer.data) ? answer.data : [];
+    const params = { ...launch, habit_day: answer.habit_day, feedbackList };
+    openOverDashboard('HabitImprovmentFeedback', params);
   };
   const goOn = () => {
     if (!answers[page]) fireSnackbar('Please select your answer');

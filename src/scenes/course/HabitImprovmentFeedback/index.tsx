@@ -6,20 +6,15 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { usePress } from '@/core/usePress';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
-import type { AssessmentFeedbackItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import { openHabitCourse } from '@/features/activities/openActivity';
 import { useOpening } from '@/lib/useOpening';
 import { getLangString, getString } from '@/texts/activity';
 import { AppColors, facesOf } from '@/theme';
-
-interface Props {
-  navigation: { popToTop(): void };
-  route: { params: ModuleLaunchParams & { feedbackList?: AssessmentFeedbackItem[] } };
-}
 
 /** How Gujarati names these habits within a sentence. */
 const gujaratiForms: Partial<Record<string, string>> = {
@@ -31,7 +26,10 @@ const habitInSentence = ({ user_lang, habitImrovmentTitle: title = '' }: ModuleL
   (user_lang === 'gujarati' && gujaratiForms[title.trim()]) || title;
 
 /** What her answers tell about her habit, and the way into its course. */
-export default function HabitImprovmentFeedback({ navigation, route }: Props) {
+export default function HabitImprovmentFeedback({
+  navigation,
+  route,
+}: ScreenProps<'HabitImprovmentFeedback'>) {
   const { feedbackList, ...launch } = route.params;
   const { user_lang, habitImrovmentTitle, habit_day } = launch;
   const isOpening = useOpening();

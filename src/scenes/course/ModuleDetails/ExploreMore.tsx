@@ -30,7 +30,7 @@ interface Props {
 
 function DayStrip({ days, reached, closedText, launchOf, isLoadingMore, onEnd }: Props) {
   const { launch } = useActivity();
-  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const navigation = useNavigation();
   const isPlanner = launch.user_type === 'planner';
 
   /** The two routes take turns, so that each day lies over the one before. */
@@ -38,9 +38,9 @@ function DayStrip({ days, reached, closedText, launchOf, isLoadingMore, onEnd }:
     whenOnline(() => {
       const [route, fromStack] =
         launch.fromStack === 'Dashboard'
-          ? ['ModuleDetailsScreenExplore', 'Details']
-          : ['ModuleDetailsScreenOuter', 'Dashboard'];
-      navigation.navigate(route!, { ...launch, ...launchOf(day), fromStack });
+          ? (['ModuleDetailsScreenExplore', 'Details'] as const)
+          : (['ModuleDetailsScreenOuter', 'Dashboard'] as const);
+      navigation.navigate(route, { ...launch, ...launchOf(day), fromStack });
     });
 
   if (!days.length) return null;

@@ -14,7 +14,7 @@ import { findClub } from './club';
 
 /** The way from an activity to the mothers who do the same. */
 export function LumeniClubCard() {
-  const navigation = useNavigation<{ navigate(route: string, params: object): void }>();
+  const navigation = useNavigation();
   const [joined, setJoined] = useState<Joined | null>(null);
   const joining = useRef<Promise<Joined | string>>(null);
   const { busy, press } = usePress();
@@ -37,7 +37,7 @@ export function LumeniClubCard() {
       const category =
         result.categories.find(({ category_key }) => category_key === pressed) ?? findClub(result.categories);
       const { token, username, user_key } = result.member;
-      if (!category) return navigation.navigate('CommunityHome', {});
+      if (!category) return navigation.navigate('CommunityHome');
       const { category_key, alias, safety_note } = category;
       navigation.navigate('Community', { category_key, alias, username, token, user_key, safety_note });
     });

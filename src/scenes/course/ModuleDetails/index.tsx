@@ -6,6 +6,7 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { Loader } from '@/components/overlays/Loader';
 import { analyticsForScreen } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { activityAt } from '@/domain/activities';
 import { AppKeys } from '@/domain/appKeys';
 import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
@@ -17,7 +18,7 @@ import { osName } from '@/platform/device';
 import { ModuleDetailStyle as sheet } from '@/theme/sheets/ModuleDetailStyle';
 
 import { ExploreMore, HabitDays } from './ExploreMore';
-import { kindOf, type Kind, type Launch } from './kinds';
+import { kindOf, type Kind } from './kinds';
 import { hasPlayer } from './media';
 import { MediaHeader } from './MediaHeader';
 import type { Besides } from './part';
@@ -29,13 +30,11 @@ import { DiaryProvider, useDiary } from '../shared/activity/DiaryProvider';
 import { OpinionPoll } from '../shared/activity/OpinionPoll';
 import { ResponseArea } from '../shared/activity/ResponseArea';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params: Launch };
-}
-
 /** One activity of a day: a story, a prayer, a task for two, a practice, a recipe… */
-export default function ModuleDetails({ navigation, route: { params: launch } }: Props) {
+export default function ModuleDetails({
+  navigation,
+  route: { params: launch },
+}: ScreenProps<'ModuleDetailsScreen' | 'ModuleDetailsScreenOuter' | 'ModuleDetailsScreenExplore'>) {
   const kind = kindOf(launch);
   const { answer, isLoading, hasFailed, load } = useDayContent(launch, kind.ask(launch));
   const later = useLater();

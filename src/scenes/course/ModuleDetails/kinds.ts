@@ -17,8 +17,8 @@ import {
   veduvasatsangAPILocal,
   veduvasatsangExplorerListAPI,
 } from '@/api';
+import type { DetailsParams } from '@/core/navigation/params';
 import { activityAt, type Activity } from '@/domain/activities';
-import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import type { AskContent } from '@/features/content/useDayContent';
 import { AppColors } from '@/theme';
@@ -31,7 +31,7 @@ import { ReferenceVideos } from './ReferenceVideos';
 import { SubmitActivity } from './SubmitActivity';
 
 /** What the screen is opened with. Pieces and recipes come whole from the list in which she tapped them. */
-export type Launch = ModuleLaunchParams & { itemData?: ActivityDetailItem };
+export type Launch = DetailsParams;
 
 /** What a kind of activity has of its own; all else is the same on every page. */
 export interface Kind {

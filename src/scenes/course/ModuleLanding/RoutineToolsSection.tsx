@@ -4,7 +4,7 @@ import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 're
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { goToAumChanting } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { Navigation } from '@/core/navigation/routes';
 import { useDashboardUser } from '@/core/session/useDashboardUser';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
@@ -19,7 +19,7 @@ import { AppColors, AppFonts, lifted, scale } from '@/theme';
 import { useYogaClass } from './useYogaClass';
 
 interface Props {
-  navigation: AnyNavigation & { navigate(route: string, params?: object): void };
+  navigation: Navigation;
   language?: string;
   isPlanner: boolean;
 }

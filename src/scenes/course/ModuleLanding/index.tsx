@@ -7,11 +7,10 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvg } from '@/components/bars/ToolBarMainSvg';
 import { Loader } from '@/components/overlays/Loader';
 import { analyticsForScreen } from '@/core/analytics';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { Navigation, ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { activityAt } from '@/domain/activities';
 import { AppKeys } from '@/domain/appKeys';
-import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
 import NoData from '@/features/content/NoData';
@@ -28,13 +27,6 @@ import { ActivityFooter } from '../shared/activity/ActivityFooter';
 import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
 import { ActivityScroll } from '../shared/activity/ActivityScroll';
 
-type Navigation = AnyNavigation & { goBack(): void; navigate(route: string, params?: object): void };
-
-interface Props {
-  navigation: Navigation;
-  route: { params: ModuleLaunchParams };
-}
-
 const samvad = { ask: veduvasamvadAPILocal, page: 'veduvasamvad', isYoga: false };
 const guided = { ask: guidedMeditationAPI, page: 'guided_meditation', isYoga: false };
 const yoga = { ask: yogaAPILocal, page: 'pregnant_yoga', isYoga: true };
@@ -47,7 +39,10 @@ function kindOf(code?: string) {
 }
 
 /** The activities that offer several pieces a day: Veduva Samvad, yoga and guided meditation. */
-export default function ModuleLanding({ navigation, route: { params: launch } }: Props) {
+export default function ModuleLanding({
+  navigation,
+  route: { params: launch },
+}: ScreenProps<'ModuleLandingScreen'>) {
   const activity = activityAt(launch.user_type, launch.screenPosition);
   const kind = kindOf(activity?.code);
   const { answer, isLoading, hasFailed, load } = useDayContent(launch, kind.ask);

@@ -10,10 +10,9 @@ import { Dialog } from '@/components/overlays/Dialog';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
-import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { PuzzleItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
@@ -28,17 +27,10 @@ import { ActivityFooter } from '../shared/activity/ActivityFooter';
 import { ActivityProvider } from '../shared/activity/ActivityProvider';
 import { ActivityScroll } from '../shared/activity/ActivityScroll';
 
-type Navigation = AnyNavigation & { goBack(): void; navigate(route: string): void };
-
-interface Props {
-  navigation: Navigation;
-  route: { params: ModuleLaunchParams };
-}
-
 /** The day's puzzles, the extra ones last. */
 const puzzlesOf = (items: PuzzleItem[]) => [...items, ...listOf(items[0]?.extraBrainActivity)];
 
-export default function PuzzleScreen({ navigation, route: { params: launch } }: Props) {
+export default function PuzzleScreen({ navigation, route: { params: launch } }: ScreenProps<'PuzzleScreen'>) {
   const { answer, items, isLoading, hasFailed, load } = useDayContent(launch, brainActivityAPILocal);
   const [isHelpShown, setHelpShown] = useState(false);
 

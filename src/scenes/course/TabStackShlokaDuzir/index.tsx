@@ -1,5 +1,6 @@
 import { slokasaviaAPI } from '@/api';
 import { Loader } from '@/components/overlays/Loader';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import NoData from '@/features/content/NoData';
 import { useDayContent } from '@/features/content/useDayContent';
@@ -8,10 +9,7 @@ import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { PicturePages } from './PicturePages';
 import { Launched, TabbedActivity } from '../shared/activity/TabbedActivity';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { name: string; params?: object };
-}
+type Props = ScreenProps<'TabStackShlokaDuzir'>;
 
 const isText = (address: unknown): address is string => typeof address === 'string' && address !== '';
 

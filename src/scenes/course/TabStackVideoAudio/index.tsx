@@ -2,6 +2,7 @@ import { useState } from 'react';
 
 import { plannerVideoAPI, videoAPI } from '@/api';
 import { Loader } from '@/components/overlays/Loader';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import NoData from '@/features/content/NoData';
 import { useDayContent } from '@/features/content/useDayContent';
@@ -11,10 +12,7 @@ import { Film } from './Film';
 import { Music } from './Music';
 import { Launched, TabbedActivity } from '../shared/activity/TabbedActivity';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { name: string; params?: object };
-}
+type Props = ScreenProps<'TabStackVideoAudio'>;
 
 export default function TabStackVideoAudio({ navigation, route }: Props) {
   return (

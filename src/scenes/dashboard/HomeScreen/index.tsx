@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Loader } from '@/components/overlays/Loader';
 import { Refreshable } from '@/components/pages/Refreshable';
 import { analyticsForScreen, bqLogEvent } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { DayPages } from '@/features/activities/dayPages';
 import { InAppAnnouncement } from '@/features/announcements';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
@@ -21,7 +22,6 @@ import { HomeDialogs } from './HomeDialogs';
 import { ProgressCard } from './ProgressCard';
 import { QuizBanner } from './QuizBanner';
 import { RoutineHeading } from './RoutineHeading';
-import type { HomeNavigation } from './sections';
 import { TopBanner } from './TopBanner';
 import { useHandOffs } from './useHandOffs';
 import { useHomeLinks } from './useHomeLinks';
@@ -29,8 +29,7 @@ import { useHomeUser } from './useHomeUser';
 import { useShownDay } from './useShownDay';
 import { YogaBatchChoice } from './YogaBatchChoice';
 
-interface Props {
-  navigation: HomeNavigation;
+interface Props extends ScreenProps<'HomeScreen'> {
   /** Shown under the day strip. */
   dayPages: DayPages;
 }
@@ -57,7 +56,7 @@ export default function HomeScreen({ navigation, dayPages }: Props) {
           onRefresh={refresh}
           contentContainerStyle={styles.scrollViewMain}
         >
-          <InAppAnnouncement {...section} />
+          <InAppAnnouncement user={user} />
           <TopBanner {...section} />
           {user.status === 'planner' ? <QuizBanner {...section} /> : <ProgressCard {...section} />}
           {user.status === 'pregnant' && <DayTracker {...section} shownDay={shownDay} />}

@@ -1,16 +1,11 @@
-import type { HomeUser } from './homeUser';
+import type { Navigation } from '@/core/navigation/routes';
 
-/** Opens a screen of the dashboard by its name. */
-export interface HomeNavigation {
-  navigate(route: string, params?: object): void;
-  dispatch: import('@/core/navigation/routes').AnyNavigation['dispatch'];
-  addListener(event: 'focus' | 'blur', listener: () => void): () => void;
-}
+import type { HomeUser } from './homeUser';
 
 /** What every section of the home screen is given. */
 export interface SectionProps {
   user: HomeUser;
-  navigation: HomeNavigation;
+  navigation: Navigation;
 }
 
 /** The event with which a link asks the extra care hub to open one of its cards and to scroll the page there. */

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react';
 
 import { trackRecordedEventAPI, userInfoAPI } from '@/api';
 import { EventBus } from '@/core/events';
+import type { Navigation } from '@/core/navigation/routes';
 import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { isUnchosen } from '@/domain/batches';
@@ -12,7 +13,6 @@ import { onPushToken } from '@/platform/push';
 import { LocalStore } from '@/platform/stores';
 
 import type { HomeUser } from './homeUser';
-import type { HomeNavigation } from './sections';
 import { useAfterAnswer } from './useAfterAnswer';
 
 const onlineUser = async () => (isOnline(await currentConnectivity()) ? readUser() : null);
@@ -30,7 +30,7 @@ async function renewPushToken(pushToken: string) {
 }
 
 /** Opens what pressed notifications and an unfinished set-up have left for the dashboard. */
-export function useHandOffs(user: HomeUser | null, navigation: HomeNavigation) {
+export function useHandOffs(user: HomeUser | null, navigation: Navigation) {
   const openedPost = useRef('');
 
   useAfterAnswer(user, 600, async ({ info }) => {

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { EventBus } from '@/core/events';
+import type { Navigation } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import type { Kind } from '@/domain/liveClasses';
@@ -10,7 +11,6 @@ import { remindOfWebinar } from '@/features/reminders/reminders';
 import { LocalStore } from '@/platform/stores';
 
 import type { HomeUser } from './homeUser';
-import type { HomeNavigation } from './sections';
 import { useAfterAnswer } from './useAfterAnswer';
 import { workshopLanguage } from './workshopLanguage';
 
@@ -25,7 +25,7 @@ async function pressedReminder(): Promise<Kind | null> {
  * Loads the classes for the whole dashboard. Gives what joins one; asked before the schedule has been answered, or has
  * failed, it waits for that.
  */
-export function useHomeClasses(user: HomeUser | null, navigation: HomeNavigation) {
+export function useHomeClasses(user: HomeUser | null, navigation: Navigation) {
   const [isScheduleKnown, setScheduleKnown] = useState(false);
   const [wanted, setWanted] = useState<{ kind: Kind; options?: JoinOptions } | null>(null);
 

@@ -1,4 +1,7 @@
+import { CommonActions } from '@react-navigation/native';
+
 import { EventBus } from '@/core/events';
+import type { Navigation } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { userContext } from '@/core/session/userContext';
 import { whenOnline } from '@/core/whenOnline';
@@ -7,17 +10,17 @@ import { useLinkCodes } from '@/features/links/useLinkCodes';
 import { useLater } from '@/lib/useLater';
 
 import type { HomeUser } from './homeUser';
-import { openCareCard, type CareCardRequest, type HomeNavigation } from './sections';
+import { openCareCard, type CareCardRequest } from './sections';
 import { useHomeClasses } from './useHomeClasses';
 
 /** Where the codes of links and announcements lead, and what a guest had tapped before she signed in. */
-export function useHomeLinks(user: HomeUser | null, navigation: HomeNavigation) {
+export function useHomeLinks(user: HomeUser | null, navigation: Navigation) {
   const openClass = useHomeClasses(user, navigation);
   const later = useLater();
 
-  const openTab = (tabName: string, route: string) => {
+  const openTab = (tabName: string, route: 'HomeScreen' | 'Session') => {
     EventBus.emit(AppKeys.bottom_tab_state, { tabName });
-    navigation.navigate(route);
+    navigation.dispatch(CommonActions.navigate(route));
   };
   const openWorkshops = () =>
     navigation.navigate('BookWorkshopNew', {

@@ -7,6 +7,7 @@ import { pictures } from '@/assets/pictures';
 import { MenuIcon } from '@/components/illustrations/MenuIcon';
 import { Text } from '@/components/Text';
 import { bqLogEvent } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import { AppRating } from '@/features/account/AppRating';
@@ -21,7 +22,7 @@ import { basicInfoList, helpSupportList } from './entries';
 import type { MenuDialog, MenuEntry } from '../shared/entries';
 import { EntryIcon } from '../shared/EntryIcon';
 import { SignInLine } from '../shared/SignInLine';
-import { useMenu, type MenuNavigation } from '../shared/useMenu';
+import { useMenu } from '../shared/useMenu';
 
 const social = [
   { icon: 'instagram', label: 'Instagram', address: webPages.instagram },
@@ -31,10 +32,10 @@ const social = [
 ] as const;
 
 /** The last tab: her account, help, and where else to find us. */
-export default function MoreScreen({ navigation }: { navigation: MenuNavigation }) {
+export default function MoreScreen({ navigation }: ScreenProps<'MoreScreen'>) {
   const [dialog, setDialog] = useState<MenuDialog | null>(null);
   const isShown = useIsFocused();
-  const { info, isGuestUser, press } = useMenu({ navigation, isShown, show: setDialog });
+  const { info, isGuestUser, press } = useMenu({ isShown, show: setDialog });
   const close = () => setDialog(null);
 
   useEffect(() => void bqLogEvent('tab_viewed_more', { flow_name: 'dash_flow' }), []);

@@ -1,15 +1,15 @@
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import type { ScreenProps } from '@/core/navigation/routes';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { LiveNowStripList } from '@/features/live/LiveNowStripList';
 import { AppColors } from '@/theme';
 
 import { ShopPage } from './ShopPage';
-import type { MenuNavigation } from '../shared/useMenu';
 
 /** The shop as a tab of the landing pages. */
-export default function ShopScreen({ navigation }: { navigation: MenuNavigation }) {
+export default function ShopScreen({ navigation }: ScreenProps<'ShopScreen'>) {
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <TopNavigationNew navigation={navigation} />

@@ -4,13 +4,12 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { MenuIcon, type MenuIconName } from '@/components/illustrations/MenuIcon';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
-import type { DashboardRoute } from '@/core/navigation/routes';
 import { AppColors, AppFonts, height_layout } from '@/theme';
 
 interface Props {
   ref: Ref<BottomSheetRef>;
   onClose(): void;
-  onChoose(screen: DashboardRoute): void;
+  onChoose(screen: 'BookAppoinmentHome' | 'BookAppoinmentHistory'): void;
 }
 
 /** A new appointment with her agent, or those that she has made. */

@@ -138,7 +138,7 @@ export const sideMenu: MenuEntry[] = [
     icon: 'bell',
     forGuests: true,
     staysOpen: true,
-    press: ({ open }) => open('TestNotificationScreen', {}),
+    press: ({ open }) => open('TestNotificationScreen'),
   },
   entries.blessings,
   entries.rating,

@@ -9,6 +9,8 @@ import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
 import { EventBus } from '@/core/events';
 import { getGlobal, setGlobal } from '@/core/globalState';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
+import type { Navigation } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
@@ -28,10 +30,10 @@ import { EntryRow } from './EntryRow';
 import { Footer } from './Footer';
 import type { MenuDialog } from '../shared/entries';
 import { SignInLine } from '../shared/SignInLine';
-import { useMenu, type MenuNavigation } from '../shared/useMenu';
+import { useMenu } from '../shared/useMenu';
 
 interface Props {
-  navigation: MenuNavigation & { closeDrawer(): void };
+  navigation: Navigation;
 }
 
 /** Beside the tabs: her account, her course, and the ways to us. */
@@ -43,14 +45,14 @@ export default function SideMenu({ navigation }: Props) {
   const update_quality = useKeptQuality(isShown);
   useNewName();
 
-  const closeDrawer = () => navigation.closeDrawer();
+  const closeDrawer = () => navigation.closeDrawer?.();
   const closeDialog = () => setDialog(null);
   const show = (wanted: MenuDialog) => {
     if (wanted === 'partner') partner.current?.press();
     else if (wanted === 'booking') booking.current?.show();
     else setDialog(wanted);
   };
-  const { info, isGuestUser, press, open } = useMenu({ navigation, isShown, close: closeDrawer, show });
+  const { info, isGuestUser, press } = useMenu({ isShown, close: closeDrawer, show });
   const language = asLanguage(info.user_lang);
 
   return (
@@ -74,8 +76,8 @@ export default function SideMenu({ navigation }: Props) {
           agent={filled(info.agent_info)}
           onConnect={(agent_key) =>
             void whenOnline(() => {
-              closeDrawer();
-              open('ReferalAboutUs', { agent_key });
+              closeDrawer?.();
+              openOverDashboard('ReferalAboutUs', { agent_key });
             })
           }
         />
@@ -88,7 +90,7 @@ export default function SideMenu({ navigation }: Props) {
         onChoose={(screen) =>
           void whenOnline(() => {
             booking.current?.close();
-            open(screen, { isFromScreen: 'menu', user_key: info.user_key });
+            openOverDashboard(screen, { isFromScreen: 'menu', user_key: info.user_key });
           })
         }
       />
@@ -99,7 +101,7 @@ export default function SideMenu({ navigation }: Props) {
         onClose={() => void whenOnline(closeDialog)}
         onCompleted={closeDialog}
         reload={() => {
-          closeDrawer();
+          closeDrawer?.();
           EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_menu' });
         }}
       />

@@ -10,9 +10,9 @@ import CustomWebView from '@/components/pages/CustomWebView';
 import { ZoomableImage } from '@/components/pictures/ZoomableImage';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { asLanguage } from '@/domain/language';
 import type { TipItem } from '@/domain/records/content';
-import type { Num } from '@/domain/records/envelope';
 import NoData from '@/features/content/NoData';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { osName } from '@/platform/device';
@@ -21,13 +21,8 @@ import { PnBookDetailsStyle as styles } from '@/theme/sheets/PnBookDetailsStyle'
 
 import { useTip } from './useTip';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: { user_key?: Num; current_day?: Num; user_lang?: string } };
-}
-
 /** The tip of the day: a text, a picture or a film. */
-export default function TodayTipsScreen({ navigation, route }: Props) {
+export default function TodayTipsScreen({ navigation, route }: ScreenProps<'TodayTipsScreen'>) {
   const { user_key, current_day = '', user_lang } = route.params ?? {};
   const tip = useTip(user_key, current_day);
   useEffect(() => void analyticsForScreen('today_tips', 'today_tips', osName), []);

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { setAppModuleData, useGlobal } from '@/core/globalState';
+import type { Navigation, ScreenProps } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
 import { itemsOfQuotient } from '@/domain/activities';
@@ -44,8 +45,6 @@ const newsOf = ({ inSectionAnnouncement }: UserInfo) =>
   (Array.isArray(inSectionAnnouncement) ? inSectionAnnouncement : [])
     .map((one) => (typeof one === 'string' ? one : one?.description))
     .filter((text): text is string => !!text);
-
-type Navigation = DayPageProps['screenProps']['navigation'];
 
 /** The activities of a course day, and all that belongs to them. */
 function Today({ user, navigation }: { user: DashboardUser; navigation: Navigation }) {
@@ -123,9 +122,9 @@ export default function TodaysActivityDash({
   screenProps,
   setContainerHeight,
   currentRoute,
-}: Partial<DayPageProps>) {
+}: ScreenProps<'TodaysActivityDash'> & Partial<DayPageProps>) {
   const user = useDashboardUser();
-  const opener = screenProps?.navigation ?? (navigation as unknown as Navigation);
+  const opener = screenProps?.navigation ?? navigation;
   return (
     <DayPage name="Today’s Activity" setContainerHeight={setContainerHeight} currentRoute={currentRoute}>
       {user && (

@@ -1,7 +1,7 @@
 import type { MenuIconName } from '@/components/illustrations/MenuIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import type { GuestIntent } from '@/core/globalState';
-import type { DashboardRoute } from '@/core/navigation/routes';
+import type { openOverDashboard } from '@/core/navigation/navigationRef';
 import type { IntentSlot } from '@/core/session/guest';
 import type { UserInfo } from '@/domain/records/user';
 import { webPages } from '@/features/support/webPages';
@@ -12,7 +12,7 @@ export type MenuDialog = 'rating' | 'logout' | 'partner' | 'booking' | 'pause' |
 /** What an entry can do. */
 export interface Menu {
   info: UserInfo;
-  open(screen: DashboardRoute, params?: object): void;
+  open: typeof openOverDashboard;
   show(dialog: MenuDialog): void;
 }
 

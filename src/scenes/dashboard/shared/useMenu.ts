@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useGlobal } from '@/core/globalState';
-import type { DashboardRoute } from '@/core/navigation/routes';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { askSignIn } from '@/core/session/guest';
 import { loadUserInfo } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
@@ -11,12 +11,7 @@ import { LocalStore } from '@/platform/stores';
 
 import type { MenuDialog, MenuEntry } from './entries';
 
-export interface MenuNavigation {
-  navigate(route: string, params?: object): void;
-}
-
 interface Options {
-  navigation: MenuNavigation;
   /** She can see the menu. Each time she does, it asks for the user information anew. */
   isShown: boolean;
   /** Of a menu that lies over the screen. */
@@ -25,7 +20,7 @@ interface Options {
 }
 
 /** What the menus know of her, and what a press on one of their entries does. */
-export function useMenu({ navigation, isShown, close, show }: Options) {
+export function useMenu({ isShown, close, show }: Options) {
   const info = useGlobal('userInfo') ?? {};
   const [isGuestUser, setGuestUser] = useState<boolean | null>(null);
 
@@ -41,17 +36,13 @@ export function useMenu({ navigation, isShown, close, show }: Options) {
     return () => clearTimeout(timer);
   }, [isShown]);
 
-  // The landing pages have no such screens of their own.
-  const open = (screen: DashboardRoute, params?: object) =>
-    navigation.navigate('DashboardNavigatorNew', { screen, params });
-
   const press = (entry: MenuEntry) => {
     if (isGuestUser && !entry.forGuests) return void askSignIn(entry.intent);
     void whenOnline(() => {
       if (!entry.staysOpen) close?.();
-      entry.press?.({ info, open, show });
+      entry.press?.({ info, open: openOverDashboard, show });
     });
   };
 
-  return { info, isGuestUser, press, open };
+  return { info, isGuestUser, press };
 }

@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { asLanguage, LANGUAGES } from '@/domain/language';
 import { LanguageChips } from '@/features/workshops/LanguageChips';
 import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
@@ -13,13 +14,11 @@ import { AppColors } from '@/theme';
 
 import { useBooking } from '../shared/useBooking';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: { user_lang?: string } };
-}
-
 /** Every coming workshop in one list, each with its day and the way to its page. */
-export default function BookWorkshopDetail({ navigation, route: { params } }: Props) {
+export default function BookWorkshopDetail({
+  navigation,
+  route: { params },
+}: ScreenProps<'BookWorkshopDetail'>) {
   const userLang = asLanguage(params?.user_lang);
   const later = useLater();
   const booking = useBooking({

@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { bqLogEvent } from '@/core/analytics';
 import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
 import { localDay, type Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
@@ -29,13 +30,11 @@ import { SeatConfirmed } from './SeatConfirmed';
 import { WorkshopBanner } from './WorkshopBanner';
 import { useBooking } from '../shared/useBooking';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: { user_lang?: string; isFromOnboardingChoose?: string } };
-}
-
 /** Books a seat in a live workshop, from the dashboard or as the first step of a new user. */
-export default function BookWorkshopNew({ navigation, route: { params = {} } }: Props) {
+export default function BookWorkshopNew({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<'BookWorkshopNew'>) {
   const { isFromOnboardingChoose = '' } = params;
   const userLang = asLanguage(params.user_lang);
   const [bookedItem, setBookedItem] = useState<WorkshopEvent | null>(null);

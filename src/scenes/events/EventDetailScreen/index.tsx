@@ -11,6 +11,7 @@ import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { askSignIn, useIntentReplay } from '@/core/session/guest';
 import { useIsGuest } from '@/core/session/useIsGuest';
 import { usePress } from '@/core/usePress';
@@ -35,15 +36,10 @@ import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
 
 import { SeatPanel } from './SeatPanel';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: { event_key?: string; user_lang?: string } };
-}
-
 const parentScreen = 'LandingScreen';
 
 /** The page of one workshop: what it is about, how long until it opens, and her seat. */
-export function EventDetailScreen({ navigation, route: { params = {} } }: Props) {
+export function EventDetailScreen({ navigation, route: { params = {} } }: ScreenProps<'EventDetailScreen'>) {
   const { event_key } = params;
   const language = asLanguage(params.user_lang);
   const isGuest = useIsGuest();

@@ -7,6 +7,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen, bqLogEvent } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { asLanguage } from '@/domain/language';
 import type { SessionCategory } from '@/domain/records/content';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
@@ -17,12 +18,8 @@ import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
 
 import { useSessionCategories } from './useSessionCategories';
 
-interface Props {
-  navigation: { navigate(route: string, params?: object): void };
-}
-
 /** The Session tab: what is live now, and the recorded sessions by category. */
-export default function SessionHome({ navigation }: Props) {
+export default function SessionHome({ navigation }: ScreenProps<'SessionHome'>) {
   const info = useGlobal('userInfo');
   const { items, isLoading } = useSessionCategories();
   const { w700 } = facesOf(asLanguage(info?.user_lang));

@@ -5,27 +5,17 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { analyticsForScreen } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useIsGuest } from '@/core/session/useIsGuest';
-import type { Num } from '@/domain/records/envelope';
 import { RecordingList } from '@/features/video/RecordingList';
 import { osName } from '@/platform/device';
 import { LiveDailyYogaStyle as sheet } from '@/theme/sheets/LiveDailyYogaStyle';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: {
-    params?: {
-      sessions_category_key?: Num;
-      title?: string;
-      user_lang?: string;
-      /** From a pressed message: the session that plays at once. */
-      sessions_detail_key?: Num;
-    };
-  };
-}
-
 /** The recorded sessions of a category. */
-export default function SessionHomeDetails({ navigation, route: { params = {} } }: Props) {
+export default function SessionHomeDetails({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<'SessionHomeDetails'>) {
   const info = useGlobal('userInfo');
   const guest = useIsGuest();
   useEffect(() => void analyticsForScreen('session_details', 'session_details', osName), []);

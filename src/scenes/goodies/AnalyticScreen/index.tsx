@@ -6,6 +6,7 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { localDay } from '@/domain/day';
 import { daysOf, isWithin, periods, shortDay, totalMl, type Period } from '@/domain/water';
 import { AppColors, AppFonts } from '@/theme';
@@ -15,15 +16,10 @@ import { useHistory } from './useHistory';
 import { WaterColors } from '../shared/water/colors';
 import { WaterCard } from '../shared/water/WaterCard';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: { token?: string } };
-}
-
 const headings = { Day: 'Today', Weekly: 'Last 7 Days', Monthly: 'This Month', Custom: 'Filtered Data' };
 
 /** What she has drunk in a day, a week, a month or between two days. */
-export default function AnalyticScreen({ navigation, route }: Props) {
+export default function AnalyticScreen({ navigation, route }: ScreenProps<'AnalyticScreen'>) {
   const [period, setPeriod] = useState<Period>('Day');
   const [chosen, setChosen] = useState({ from: '', to: '' });
   const days = daysOf(period, localDay(new Date()), chosen);

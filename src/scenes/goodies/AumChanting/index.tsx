@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import { analyticsForScreen } from '@/core/analytics';
-import type { UserContextParams } from '@/domain/records/user';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { ToolKeys } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { useOpening } from '@/lib/useOpening';
@@ -17,16 +17,11 @@ import { HowToChant } from './HowToChant';
 import { speeds } from './speeds';
 import { TimeSelection } from './TimeSelection';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: Pick<UserContextParams, 'user_lang'> };
-}
-
 const times = [1, 3, 5].map((value) => ({ value, text: value }));
 const paces = Object.entries(speeds).map(([value, { label }]) => ({ value, text: label }));
 
 /** Om, to chant along with for a few minutes. */
-export default function AumChanting({ navigation, route }: Props) {
+export default function AumChanting({ navigation, route }: ScreenProps<'AumChanting'>) {
   const [time, setTime, , isTimeKnown] = usePersistenceState(ToolKeys.AUM_TIME, 3, 'number');
   const [speed, setSpeed, , isSpeedKnown] = usePersistenceState(ToolKeys.AUM_SPEED, 'medium');
   const isOpening = useOpening(1000);

@@ -8,9 +8,9 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { readDay, showDay } from '@/domain/day';
 import { calculateEDD } from '@/domain/pregnancy';
-import type { UserContextParams } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';
 import NoData from '@/features/content/NoData';
 import { useOpening } from '@/lib/useOpening';
@@ -22,17 +22,10 @@ import { PregnancyDayStyle as sheet } from '@/theme/sheets/PregnancyDayStyle';
 import { BabySizeDetails } from './BabySizeDetails';
 import { ChipStrip } from '../shared/ChipStrip';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: {
-    params?: Pick<UserContextParams, 'current_week' | 'current_day' | 'user_lang' | 'lmp_label'>;
-  };
-}
-
 const lastWeek = 40;
 
 /** When the baby is due, and how large it is this week. */
-export default function BabySizeGoodie({ navigation, route: { params = {} } }: Props) {
+export default function BabySizeGoodie({ navigation, route: { params = {} } }: ScreenProps<'BabySize'>) {
   const { current_week, current_day, user_lang, lmp_label } = params;
   const isOpening = useOpening();
   const baby = filled(useGlobal('allRequiredResponseMain')?.allRequiredResponse.data?.babyInfo);

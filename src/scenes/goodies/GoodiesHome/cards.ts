@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
-import type { DashboardRoute } from '@/core/navigation/routes';
+import type { Destination } from '@/core/navigation/routes';
 import { showDay } from '@/domain/day';
 import type { UserInfo } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';
@@ -24,8 +24,7 @@ export interface ToolCard {
   u_left_two?: string;
   u_right_one?: string;
   u_right_two?: string;
-  opens: DashboardRoute;
-  params?: object;
+  opens: Destination;
 }
 
 const STEPS_PER_KM = 1312.3359;
@@ -46,8 +45,7 @@ export function toolCards(user: UserInfo, counters: Counters, os: string, token?
       u_left_two: 'todays',
       u_right_one: `${280 - Number(current_day)} days`,
       u_right_two: 'to go',
-      opens: 'PregnancyDay',
-      params: { user_key, current_day, user_lang },
+      opens: ['PregnancyDay', { user_key, current_day, user_lang }],
     },
     {
       id: 2,
@@ -58,14 +56,16 @@ export function toolCards(user: UserInfo, counters: Counters, os: string, token?
       u_left_two: baby?.baby_height || '0 cm',
       u_right_one: 'weight',
       u_right_two: baby?.baby_weight || '0 g',
-      opens: 'BabySize',
-      params: {
-        user_key,
-        current_week,
-        current_day,
-        user_lang,
-        lmp_label: showDay(user.lmp_date, 'DD-MM-YYYY'),
-      },
+      opens: [
+        'BabySize',
+        {
+          user_key,
+          current_week,
+          current_day,
+          user_lang,
+          lmp_label: showDay(user.lmp_date, 'DD-MM-YYYY'),
+        },
+      ],
     },
     {
       id: 3,
@@ -76,8 +76,7 @@ export function toolCards(user: UserInfo, counters: Counters, os: string, token?
       u_left_two: String(steps),
       u_right_one: 'distance',
       u_right_two: `${(steps / STEPS_PER_KM).toFixed(2)} km`,
-      opens: 'Stepcounter',
-      params: { token },
+      opens: ['Stepcounter', { token }],
     },
     {
       id: 4,
@@ -87,7 +86,7 @@ export function toolCards(user: UserInfo, counters: Counters, os: string, token?
       u_left_two: `${drunk} glass`,
       u_right_one: 'remain',
       u_right_two: `${(Number(counters.targetWater) || 0) - drunk} glass`,
-      opens: 'WaterCalculator',
+      opens: ['WaterCalculator'],
     },
     {
       id: 5,
@@ -95,15 +94,14 @@ export function toolCards(user: UserInfo, counters: Counters, os: string, token?
       cate_image: BABY_BUMP,
       cate_name: 'baby bump',
       u_left_one: 'take photo',
-      opens: 'PhotoMemory',
+      opens: ['PhotoMemory'],
     },
     {
       id: 6,
       cate_image: OM,
       cate_name: 'om chanter',
       u_left_one: 'daily guided',
-      opens: 'AumChanting',
-      params: { user_lang },
+      opens: ['AumChanting', { user_lang }],
     },
   ];
   return cards.filter(({ wanted = true }) => wanted);

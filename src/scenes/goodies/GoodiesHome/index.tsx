@@ -7,6 +7,8 @@ import { pictures } from '@/assets/pictures';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
+import type { Destination } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { toolOf } from '@/features/tools/tools';
 import { osName } from '@/platform/device';
@@ -17,18 +19,14 @@ import { HomeStyle } from '@/theme/sheets/HomeStyle';
 import type { ToolCard } from './cards';
 import { useTools } from './useTools';
 
-interface Props {
-  navigation: { navigate(route: string, params?: object): void };
-}
-
 /** Every tool with today's figure, and the games. */
-export default function GoodiesHome({ navigation }: Props) {
+export default function GoodiesHome() {
   const { user, tools, isLoading } = useTools();
   useEffect(() => void analyticsForScreen('tools', 'tools', osName), []);
 
-  const open = (route: string, params?: object) => {
+  const open = ([route, params]: Destination) => {
     vibrate();
-    void whenOnline(() => navigation.navigate(route, params));
+    void whenOnline(() => openOverDashboard(route, params));
   };
 
   return (
@@ -48,11 +46,11 @@ export default function GoodiesHome({ navigation }: Props) {
         <ScrollView contentContainerStyle={styles.content}>
           <Section title="Tools : ">
             {tools.map((tool) => (
-              <Tool key={tool.id} tool={tool} onPress={() => open(tool.opens, tool.params)} />
+              <Tool key={tool.id} tool={tool} onPress={() => open(tool.opens)} />
             ))}
           </Section>
           <Section title="Brain Games : ">
-            {user && <Sudoku onPress={() => open('GameHome', { user_lang: user.user_lang })} />}
+            {user && <Sudoku onPress={() => open(['GameHome', { user_lang: user.user_lang }])} />}
           </Section>
         </ScrollView>
       )}

@@ -7,6 +7,7 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useOpening } from '@/lib/useOpening';
 import { osName } from '@/platform/device';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
@@ -16,10 +17,6 @@ import { PhotoIcon } from './icons';
 import { readPhotos, type StoredPhoto } from './photos';
 import { ShowImagesRow } from './ShowImagesRow';
 import { usePhotoTexts } from './usePhotoTexts';
-
-interface Props {
-  navigation: { goBack(): void; navigate(route: string): void };
-}
 
 const inTheRow = 8;
 
@@ -34,7 +31,7 @@ function useSavedPhotos() {
 }
 
 /** Photos of her growing bump: the way to a new one, and those she has saved. */
-export default function PhotoMemory({ navigation }: Props) {
+export default function PhotoMemory({ navigation }: ScreenProps<'PhotoMemory'>) {
   const { say, faces } = usePhotoTexts();
   const photos = useSavedPhotos();
   const isOpening = useOpening(1000);

@@ -8,12 +8,12 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { usePress } from '@/core/usePress';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import { courseLength } from '@/domain/pregnancy';
 import type { PregnancyDay } from '@/domain/records/content';
-import type { UserContextParams } from '@/domain/records/user';
 import NoData from '@/features/content/NoData';
 import { useDayContent } from '@/features/content/useDayContent';
 import { osName } from '@/platform/device';
@@ -24,15 +24,13 @@ import { PregnancyDayStyle as sheet } from '@/theme/sheets/PregnancyDayStyle';
 import { DayRemaining } from './DayRemaining';
 import { ChipStrip } from '../shared/ChipStrip';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: Pick<UserContextParams, 'user_key' | 'current_day' | 'user_lang'> };
-}
-
 const lastDay = courseLength('pregnant');
 
 /** Today's word and picture for her day of pregnancy, and the days to come. */
-export default function PregnancyDayGoodie({ navigation, route: { params = {} } }: Props) {
+export default function PregnancyDayGoodie({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<'PregnancyDay'>) {
   const { current_day = '', user_lang } = params;
   const language = asLanguage(user_lang);
   const day = Number(current_day);

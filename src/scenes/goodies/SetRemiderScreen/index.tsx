@@ -7,6 +7,7 @@ import { Switch } from '@/components/fields/Switch';
 import { GradientButton } from '@/components/GradientButton';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useLater } from '@/lib/useLater';
 import { AppColors, AppFonts, width_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
@@ -23,7 +24,7 @@ const headings: Record<Slot, string> = {
 };
 
 /** The hours at which she is reminded to drink, every day. */
-export default function SetRemiderScreen({ navigation }: { navigation: { goBack(): void } }) {
+export default function SetRemiderScreen({ navigation }: ScreenProps<'SetRemiderScreen'>) {
   const { isOn, selection, toggleSwitch, choose, save } = useWaterReminders();
   const later = useLater();
 

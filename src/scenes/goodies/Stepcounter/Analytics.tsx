@@ -8,6 +8,7 @@ import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { localDay, showDay, type Day } from '@/domain/day';
 import { listOf } from '@/domain/records/listOf';
 import { dayOfWalk, type SavedWalk } from '@/domain/walk';
@@ -24,13 +25,8 @@ import { WalkCard } from './WalkCard';
 
 const headings = { Day: 'Today', Weekly: 'Last 7 Days', Monthly: 'This Month', Custom: 'Filtered Data' };
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: { token?: string } };
-}
-
 /** Her walks of a day, a week, a month or between two days. */
-export default function Analytics({ navigation, route }: Props) {
+export default function Analytics({ navigation, route }: ScreenProps<'Analytics'>) {
   const walks = useWalks(useToken(route.params?.token));
   const { achieved } = useAchievement();
   const [period, setPeriod] = useState<Period>('Day');

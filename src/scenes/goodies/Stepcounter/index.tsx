@@ -6,6 +6,7 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { listOf, recordOf } from '@/domain/records/listOf';
 import type { Walked } from '@/domain/walk';
 import { AppColors } from '@/theme';
@@ -28,13 +29,8 @@ import { useStepInfo } from './useStepInfo';
 import { useToken } from './useToken';
 import { WalkCard } from './WalkCard';
 
-interface Props {
-  navigation: { goBack(): void; navigate(route: string, params?: object): void };
-  route: { params?: { token?: string } };
-}
-
 /** Her steps on a walk, towards a goal. */
-export default function Stepcounter({ navigation, route }: Props) {
+export default function Stepcounter({ navigation, route }: ScreenProps<'Stepcounter'>) {
   const token = useToken(route.params?.token);
   const { info, reload } = useStepInfo(token);
   const goal = useStepGoal();

@@ -8,6 +8,7 @@ import { Switch } from '@/components/fields/Switch';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { ToolKeys } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { useOpening } from '@/lib/useOpening';
@@ -24,7 +25,7 @@ import { useHourlyReminder } from './useHourlyReminder';
 import { WaterRemaining } from './WaterRemaining';
 
 /** Counts the glasses of the day against a target, on this phone alone. */
-export default function WaterCalculator({ navigation }: { navigation: { goBack(): void } }) {
+export default function WaterCalculator({ navigation }: ScreenProps<'WaterCalculator'>) {
   const glasses = useGlasses();
   const reminder = useHourlyReminder(glasses.remaining);
   const [time, setTime, , isTimeKnown] = usePersistenceState(

@@ -5,19 +5,18 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { readUser } from '@/core/session/user';
 import { AppColors, AppFonts } from '@/theme';
 
 import { WaterDay } from './WaterDay';
 import { WaterColors } from '../shared/water/colors';
 
-interface Props {
-  navigation: { goBack(): void; navigate(route: string, params?: object): void };
-  route: { params?: { token?: string } };
-}
-
 /** The water counter, which the server keeps. */
-export default function WaterHomeScreen({ navigation, route }: Props) {
+export default function WaterHomeScreen({
+  navigation,
+  route,
+}: ScreenProps<'WaterHomeScreen' | 'WaterHomeScreenV2'>) {
   const [token, setToken] = useState(route.params?.token ?? '');
   useEffect(() => void readUser().then((user) => setToken((given) => given || (user?.token ?? ''))), []);
 

@@ -7,9 +7,9 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, type TextProps } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
-import type { UserContextParams } from '@/domain/records/user';
 import { webPages } from '@/features/support/webPages';
 import { openOutside } from '@/platform/links';
 import { getString } from '@/texts/parenting';
@@ -19,13 +19,11 @@ import { ParentingScreenStyle as sheet } from '@/theme/sheets/ParentingScreenSty
 import { boldPieces } from './boldPieces';
 import { benefits, features, offers, phrasesOf, reasons, type TextKey } from './content';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: Pick<UserContextParams, 'user_lang' | 'screenTitle'> };
-}
-
 /** Our app for the years after the birth. */
-export default function ParentingScreen({ navigation, route: { params = {} } }: Props) {
+export default function ParentingScreen({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<'ParentingScreen'>) {
   const { user_lang, screenTitle } = params;
   const { w400, w500, w700 } = facesOf(asLanguage(user_lang));
   const plain = { fontFamily: w400 };

@@ -9,6 +9,7 @@ import { ModalLayer } from '@/components/overlays/ModalLayer';
 import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { listOf } from '@/domain/records/listOf';
 import type { Problem, ProblemVideo } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
@@ -18,23 +19,11 @@ import { osName } from '@/platform/device';
 import { QuickSolutionStyle as styles } from './QuickSolutionStyle';
 import { useSolutions } from './useSolutions';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: {
-    params?: {
-      dailyProblemId?: Problem['id'];
-      dailyProblemTitle?: string;
-      dailyProblemDescription?: string;
-      /** The heading under which the problem stands. */
-      dailyProblem?: unknown;
-      dailyProblemBanner?: Problem['problem_banner'];
-      dailyProblemVideo?: ProblemVideo[];
-    };
-  };
-}
-
 /** What helps with a daily problem, and the solutions to those like it. */
-export default function QuickSolutions({ navigation, route: { params = {} } }: Props) {
+export default function QuickSolutions({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<'QuickSolutions'>) {
   const [shown, setShown] = useState<Problem>({
     id: params.dailyProblemId,
     problem_name: params.dailyProblemTitle ?? 'Default Title',

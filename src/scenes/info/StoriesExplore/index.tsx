@@ -3,18 +3,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { TabScreens } from '@/components/pages/TabScreens';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { listOf } from '@/domain/records/listOf';
 import type { PackageTestimonial } from '@/domain/records/user';
 import { COLORS } from '@/theme/sheets/LearnStyle';
 
 import { ImageTab } from './ImageTab';
 import { VideoTab } from './VideoTab';
-
-interface Props {
-  navigation: { goBack(): void };
-  /** The pictures that the screen before has already shown. */
-  route: { params?: { images?: PackageTestimonial[] } };
-}
 
 const setsOf = (testimonials?: PackageTestimonial[]) =>
   listOf(testimonials).flatMap(({ package_banner_image, testimonial_user_name }) =>
@@ -24,7 +19,7 @@ const setsOf = (testimonials?: PackageTestimonial[]) =>
   );
 
 /** What other mothers sent us: their films and their pictures. */
-export default function StoriesExplore({ navigation, route }: Props) {
+export default function StoriesExplore({ navigation, route }: ScreenProps<'StoriesExplore'>) {
   return (
     <SafeAreaView style={styles.screen}>
       <ToolBarNew titleName="Explore Stories" onLeftImagePress={() => navigation.goBack()} />

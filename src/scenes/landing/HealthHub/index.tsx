@@ -8,6 +8,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { osName } from '@/platform/device';
 import { AppColors } from '@/theme';
 
@@ -23,7 +24,7 @@ import { useHealthHub } from './useHealthHub';
 import { useHubTexts } from './useHubTexts';
 
 /** Her doctors, her next appointment with one of them, and her medicine. */
-export default function HealthHubdashborad({ navigation }: { navigation: { goBack(): void } }) {
+export default function HealthHubdashborad({ navigation }: ScreenProps<'HealthHubdashborad'>) {
   const hub = useHealthHub();
   const form = useAppointmentForm(hub);
   const { say, faces } = useHubTexts();

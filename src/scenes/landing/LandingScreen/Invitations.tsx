@@ -5,6 +5,7 @@ import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
@@ -15,7 +16,7 @@ import { shareText } from '@/platform/share';
 import { getLangString, getString } from '@/texts/landing';
 import { AppColors, facesOf, scale } from '@/theme';
 
-import { explore, overDashboard } from '../shared/openFromLanding';
+import { explore } from '../shared/openFromLanding';
 
 /** What she can do next: get to know us, ask, tell others, and begin. */
 export function Invitations({ info }: { info: UserInfo }) {
@@ -48,7 +49,7 @@ export function Invitations({ info }: { info: UserInfo }) {
       <Pressable
         role="button"
         style={({ pressed }) => [styles.film, pressed && styles.pressed]}
-        onPress={() => void whenOnline(() => overDashboard.navigate('IntroductionScreen'))}
+        onPress={() => void whenOnline(() => openOverDashboard('IntroductionScreen'))}
       >
         <View style={styles.animation}>
           <NamedAnimation name="LandingPlayAnimation" autoPlay loop style={styles.animation} />

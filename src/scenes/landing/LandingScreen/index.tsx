@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader } from '@/components/overlays/Loader';
 import { Refreshable } from '@/components/pages/Refreshable';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { userContext } from '@/core/session/userContext';
 import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
@@ -20,11 +21,9 @@ import { TestimonialVideoList } from './TestimonialVideoList';
 import { TrustFactors } from './TrustFactors';
 import { useLandingInfo } from './useLandingInfo';
 import { useLandingLinks } from './useLandingLinks';
-import type { LandingProps } from '../shared/LandingPage';
-import { overDashboard } from '../shared/openFromLanding';
 
 /** Introduces the programme: what we offer, what is on today, what others say, and the way to the dashboard. */
-export default function LandingScreen({ navigation }: Pick<LandingProps, 'navigation'>) {
+export default function LandingScreen({ navigation }: ScreenProps<'LandingScreen'>) {
   const { user, isLoading, isRefreshing, refresh } = useLandingInfo();
   useLandingLinks(user);
   const her = user && userContext(user.info, user.isGuest);
@@ -42,7 +41,6 @@ export default function LandingScreen({ navigation }: Pick<LandingProps, 'naviga
                   language: asLanguage(her.user_lang),
                   status: her.user_type === 'planner' ? 'planner' : 'pregnant',
                 }}
-                navigation={overDashboard}
               />
               <TrustFactors factors={listOf(user.info.trustFactors)} />
               <LandingCards her={her} />

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { getGlobal } from '@/core/globalState';
 import { goToSessionHome } from '@/core/navigation/navHelpers';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { openOverDashboard, navigationRef } from '@/core/navigation/navigationRef';
 import { useIntentReplay } from '@/core/session/guest';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { userContext } from '@/core/session/userContext';
@@ -11,7 +11,7 @@ import { joinClass } from '@/features/classes/joinClass';
 import { useLinkCodes } from '@/features/links/useLinkCodes';
 
 import { liveClassOf } from './liveClassOf';
-import { explore, openFromLanding, overDashboard, type LandingPageName } from '../shared/openFromLanding';
+import { explore, openFromLanding, type LandingPageName } from '../shared/openFromLanding';
 
 /** Each page goes on from there with what she had tapped. */
 const pageOf = {
@@ -31,7 +31,7 @@ export function useLandingLinks(user: DashboardUser | null) {
   useLinkCodes(
     user,
     {
-      book: () => overDashboard.navigate('Pnbook', { module_name: 'Dodador Book' }),
+      book: () => openOverDashboard('Pnbook', { module_name: 'Dodador Book' }),
       sessions: () => goToSessionHome(navigationRef),
       book_event: () => openPage('LiveWorkshop', 'Live Workshops'),
       book_recorded_event: () => openPage('LiveWorkshop', 'Live Workshops'),
@@ -39,7 +39,7 @@ export function useLandingLinks(user: DashboardUser | null) {
       weekly_yoga_class: () => openClass('weekly'),
       tools: () => openPage('SmartTools', 'SmartTool'),
       problem_solution: () => openPage('ProblemLanding', 'ProblemLanding'),
-      pn_info: () => overDashboard.navigate('IntroductionScreen'),
+      pn_info: () => openOverDashboard('IntroductionScreen'),
       pnworkshop: () => undefined,
     },
     // The dashboard finds the code and opens the activity.
@@ -58,7 +58,7 @@ export function useLandingLinks(user: DashboardUser | null) {
     const timer = setTimeout(() => handOver(), 500);
     return () => clearTimeout(timer);
   }, [isSignedIn]);
-  useIntentReplay('isFromCommunityAction', isSignedIn, () => overDashboard.navigate('CommunityHome'));
+  useIntentReplay('isFromCommunityAction', isSignedIn, () => openOverDashboard('CommunityHome'));
   useIntentReplay('isFromClassesAction', isSignedIn, ({ sectionName }) =>
     openClass(sectionName === 'weeklyclass' ? 'weekly' : 'yoga'),
   );

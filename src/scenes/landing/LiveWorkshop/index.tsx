@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { asLanguage } from '@/domain/language';
 import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
 import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
@@ -10,11 +11,11 @@ import { WorkshopCard } from '@/features/workshops/WorkshopCard';
 import { useLater } from '@/lib/useLater';
 import { AppColors, AppFonts, scale } from '@/theme';
 
-import { LandingPage, type LandingProps } from '../shared/LandingPage';
+import { LandingPage } from '../shared/LandingPage';
 import { useLandingUser } from '../shared/useLandingUser';
 
 /** The live workshops that she can book, and the recorded one. */
-export default function LiveWorkshop({ navigation, route }: LandingProps) {
+export default function LiveWorkshop({ navigation, route }: ScreenProps<'LiveWorkshop'>) {
   const her = useLandingUser(route.params);
   const userLang = asLanguage(her.user_lang);
   const { workshops, isLoading, reload } = useWorkshops(`${userLang} ${her.user_type}`, { ask: askBanner });

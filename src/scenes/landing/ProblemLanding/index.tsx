@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { asLanguage } from '@/domain/language';
 import type { Problem } from '@/domain/records/user';
@@ -9,15 +10,14 @@ import type { Opener } from '@/features/tools/pressTool';
 import { AppColors, lifted } from '@/theme';
 
 import { useDailyProblems } from './useDailyProblems';
-import { LandingPage, type LandingProps } from '../shared/LandingPage';
-import { overDashboard } from '../shared/openFromLanding';
+import { LandingPage } from '../shared/LandingPage';
 import { useLandingUser } from '../shared/useLandingUser';
 
 /** What troubles many women day by day, each with what helps. */
-export default function ProblemLanding({ navigation, route }: LandingProps) {
+export default function ProblemLanding({ navigation, route }: ScreenProps<'ProblemLanding'>) {
   const her = useLandingUser(route.params);
   const { groups, isLoading } = useDailyProblems(her.user_lang, her.user_type);
-  const opener: Opener = { her, parentScreen: 'LandingScreen', navigation: overDashboard };
+  const opener: Opener = { her, parentScreen: 'LandingScreen' };
   useIntentReplay('isFromProblemAction', true, ({ item, dailyProblem }) =>
     pressProblem(item as Problem | undefined, dailyProblem, opener),
   );

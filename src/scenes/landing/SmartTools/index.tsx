@@ -2,19 +2,19 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { pressTool, type Opener } from '@/features/tools/pressTool';
 import { toolOf, toolsFor } from '@/features/tools/tools';
 import { AppColors, AppFonts, scale } from '@/theme';
 
-import { LandingPage, type LandingProps } from '../shared/LandingPage';
-import { overDashboard } from '../shared/openFromLanding';
+import { LandingPage } from '../shared/LandingPage';
 import { useLandingUser } from '../shared/useLandingUser';
 
 /** The trackers, games and diaries that come with the app. */
-export default function SmartTools({ navigation, route }: LandingProps) {
+export default function SmartTools({ navigation, route }: ScreenProps<'SmartTools'>) {
   const her = useLandingUser(route.params);
-  const opener: Opener = { her, parentScreen: 'LandingScreen', navigation: overDashboard };
+  const opener: Opener = { her, parentScreen: 'LandingScreen' };
   useIntentReplay('isFromToolsAction', true, ({ itemId }) => {
     const tool = toolOf(itemId);
     if (tool) void pressTool(tool, opener);

@@ -1,4 +1,4 @@
-import type { ComponentProps, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -6,6 +6,7 @@ import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import type { Navigation } from '@/core/navigation/routes';
 import { askSignIn } from '@/core/session/guest';
 import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
@@ -43,15 +44,10 @@ const heads = {
   },
 } as const;
 
-export interface LandingProps {
-  navigation: ComponentProps<typeof TopNavigationNew>['navigation'] & { goBack(): void };
-  route: { params?: UserContextParams };
-}
-
 interface Props {
   page: LandingPageName;
   her: UserContextParams;
-  navigation: LandingProps['navigation'];
+  navigation: Navigation;
   /** The first load: there is nothing to show yet. */
   isLoading?: boolean;
   /** Something that she has pressed is on its way. */

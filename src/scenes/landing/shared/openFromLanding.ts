@@ -19,7 +19,7 @@ export function openFromLanding(
     isFromWhichScreen: 'landing',
   };
   if (route === 'DodadorCourse') return openOverDashboard(route, params);
-  const home = { screen: 'Home', params: { screen: route, params } };
+  const home = { screen: 'Home', params: { screen: route, params } } as const;
   return navigate('LandingNavigator', { screen: 'Tabs', params: home });
 }
 
@@ -27,8 +27,3 @@ export function explore() {
   goToDashboardDrawerActual(navigationRef);
   setIsFromAction('explore');
 }
-
-/** The screens of the dashboard, for what is pressed beside it. */
-export const overDashboard = {
-  navigate: (screen: string, params?: object) => navigate('DashboardNavigatorNew', { screen, params }),
-};

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { MenuIcon } from '@/components/illustrations/MenuIcon';
 import { Text } from '@/components/Text';
+import type { Navigation } from '@/core/navigation/routes';
 import type { Language } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
@@ -16,7 +17,7 @@ import { GhostButton, SectionTitle } from './kit';
 import { TrustStatsSection } from './TrustStatsSection';
 
 interface Props {
-  navigation: { navigate(route: string, params?: object): void };
+  navigation: Navigation;
   language: Language;
   packageTestimonial: UserInfo['packageTestimonial'];
   onAskQuestion(): void;

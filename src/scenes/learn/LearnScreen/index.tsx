@@ -10,6 +10,7 @@ import { Text } from '@/components/Text';
 import { bqLogEvent } from '@/core/analytics';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { openLogin } from '@/core/session/guest';
 import { userContext } from '@/core/session/userContext';
 import { whenOnline } from '@/core/whenOnline';
@@ -27,12 +28,8 @@ import { SelfLearnTab } from './SelfLearnTab';
 import { useLearner } from './useLearner';
 import { useQuestion } from './useQuestion';
 
-interface Props {
-  navigation: { navigate(route: string, params?: object): void };
-}
-
 /** The Learn tab: by herself, with our experts, and with other mothers. */
-export default function LearnScreen({ navigation }: Props) {
+export default function LearnScreen({ navigation }: ScreenProps<'LearnTabBottom'>) {
   const { info, isGuestUser, language, masterclass, edition, reload } = useLearner();
   const { isAskQuestionLoading, handleAskQuestion } = useQuestion(isGuestUser, (params) =>
     navigation.navigate('Community', params),

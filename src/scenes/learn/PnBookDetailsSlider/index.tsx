@@ -10,10 +10,11 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { ImagePages } from '@/components/pictures/ImagePager';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import type { BookParams } from '@/core/navigation/params';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { readUser } from '@/core/session/user';
 import { usePress } from '@/core/usePress';
 import type { BookPageItem } from '@/domain/records/content';
-import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import NoData from '@/features/content/NoData';
 import { downloadPage } from '@/features/support/support';
@@ -21,19 +22,6 @@ import { useLater } from '@/lib/useLater';
 import { osName } from '@/platform/device';
 import { pictureToShare } from '@/platform/sharePicture';
 import { PnBookDetailsStyle as sheet } from '@/theme/sheets/PnBookDetailsStyle';
-
-interface BookParams {
-  book_key?: Num;
-  book_title?: string;
-  current_day?: Num;
-  user_lang?: string;
-  user_type?: string;
-}
-
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: BookParams };
-}
 
 /** The page slides in before its work begins. */
 const settling = 500;
@@ -71,7 +59,10 @@ function useShare(url: string | undefined) {
 }
 
 /** One book, page by page. */
-export default function PnBookDetailsSlider({ navigation, route: { params = {} } }: Props) {
+export default function PnBookDetailsSlider({
+  navigation,
+  route: { params = {} },
+}: ScreenProps<'PnBookDetailsSlider'>) {
   const loaded = usePages(params);
   const [index, setIndex] = useState(0);
   const pages = Array.isArray(loaded) ? loaded : [];

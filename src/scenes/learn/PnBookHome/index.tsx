@@ -8,6 +8,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { Refreshable } from '@/components/pages/Refreshable';
 import { Text } from '@/components/Text';
 import { analyticsForEvent, analyticsForScreen } from '@/core/analytics';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import type { Language } from '@/domain/language';
 import type { BookCategoryItem } from '@/domain/records/content';
@@ -20,12 +21,8 @@ import { HomeStyle } from '@/theme/sheets/HomeStyle';
 import { LanguageDialog } from './LanguageDialog';
 import { useBooks } from './useBooks';
 
-interface Props {
-  navigation: { navigate(route: string, params?: object): void; goBack(): void };
-}
-
 /** The books of the programme, each a set of pictures with their texts. */
-export default function PnBookHome({ navigation }: Props) {
+export default function PnBookHome({ navigation }: ScreenProps<'Pnbook'>) {
   const { reader, language, books, ...state } = useBooks();
   const [isModalVisibleLanguage, setModalLanguage] = useState(false);
   useEffect(() => void analyticsForScreen('pnbook_home', 'pnbook_home', osName), []);

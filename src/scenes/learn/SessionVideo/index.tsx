@@ -6,8 +6,8 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
 import { Outline } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { elapsedSince, streamOrigin } from '@/domain/playback';
-import type { Num } from '@/domain/records/envelope';
 import { miniPlayerRef } from '@/features/video/miniPlayerRef';
 import { expandOutline, muteOutline, soundOutline } from '@/features/video/outlines';
 import { StreamNotice } from '@/features/video/StreamNotice';
@@ -29,19 +29,6 @@ import { useWorkshop } from './useWorkshop';
 import { VideoButton } from './VideoButton';
 import { helpline, utcTime } from './workshopRules';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: {
-    params?: {
-      title?: string;
-      starttime?: string;
-      externalRecordedWorkshopCategory?: string;
-      userLeadKey?: Num;
-      resumeTime?: number;
-    };
-  };
-}
-
 const people =
   'M9 11A3.3 3.3 0 1 0 9 4.4A3.3 3.3 0 0 0 9 11ZM2.8 19.5C2.8 16.2 5.5 14 9 14S15.2 16.2 15.2 19.5M15.6 11A3.1 3.1 0 1 0 14.8 5M17.4 14.3C19.7 14.9 21.2 16.8 21.2 19.5';
 const headset =
@@ -49,7 +36,7 @@ const headset =
 const chatOutline = 'M4 5H20V16.5H11L6.5 20V16.5H4V5M8 10.7H8.1M12 10.7H12.1M16 10.7H16.1';
 
 /** A workshop or class that plays as if it were live: everybody sees the same moment of it. */
-export default function SessionVideo({ navigation, route }: Props) {
+export default function SessionVideo({ navigation, route }: ScreenProps<'SessionVideo'>) {
   const { title = '', starttime, userLeadKey, resumeTime, ...params } = route.params ?? {};
   const { workshop, failure, load, ended, streamEnded } = useWorkshop(
     params.externalRecordedWorkshopCategory,

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { onHardwareBack } from '@/platform/back';
 import { AppColors } from '@/theme';
@@ -14,13 +15,8 @@ import { storedGoalIds, storeGoals } from '../shared/goals';
 import { MainButton } from '../shared/MainButton';
 import { OptionCards } from '../shared/OptionCards';
 
-interface Props {
-  navigation: { goBack(): void; navigate(route: 'GeneratingPlanScreenDash', params: object): void };
-  route: { params?: { user_lang?: string; user_type?: string; isFromEdit?: string } };
-}
-
 /** Changes the goals that the home screen shows. */
-export default function EditGoalScreen({ navigation, route }: Props) {
+export default function EditGoalScreen({ navigation, route }: ScreenProps<'EditGoalScreen'>) {
   const { user_lang = 'english', user_type, isFromEdit = 'no' } = route.params ?? {};
   const options = goalOptions(user_lang, user_type);
   const [selected, setSelected] = useState<string[]>();

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { goToDashboardDrawer, goToOnBoardingChoose } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
 import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/startChooser';
@@ -12,15 +12,13 @@ import { AppColors, AppFonts, scale as s } from '@/theme';
 import { DotLoader } from './DotLoader';
 import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
 
-interface Props {
-  navigation: AnyNavigation;
-  route: { params?: { isFromScreen?: string } };
-}
-
 const mark = (key: string) => void LocalStore.set(key, 'yes').catch(() => undefined);
 
 /** The short wait while her plan is prepared. It leads to the start chooser, or past it when she has a seat already. */
-export default function GeneratingPlanScreen({ navigation, route }: Props) {
+export default function GeneratingPlanScreen({
+  navigation,
+  route,
+}: ScreenProps<'GeneratingPlanScreen' | 'GeneratingPlanScreenDash'>) {
   const { info, isLoading } = useOnboardInfo();
 
   const goOn = useEffectEvent(() => {

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { goToLoginscreen } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import type { Language } from '@/domain/language';
@@ -40,14 +40,8 @@ const cards: Card[] = [
 
 const store = (key: string, value: string) => void LocalStore.set(key, value).catch(() => undefined);
 
-interface Props {
-  navigation: AnyNavigation & {
-    navigate(route: 'NewLMPPregnancySelectionScreen', params: { selectedLanguage: Language }): void;
-  };
-}
-
 /** The first question: the app's language. The page itself speaks the one that is marked. */
-export default function LanguageSelection({ navigation }: Props) {
+export default function LanguageSelection({ navigation }: ScreenProps<'NewLanguageScreen'>) {
   const [selected, setSelected] = useState<Language>('hindi');
   const { w400, w700 } = facesOf(selected);
 

@@ -1,15 +1,11 @@
 import { goToLoginscreen } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 
 import { LmpQuestion } from '../shared/questions/LmpQuestion';
 
 /** The third question, for who is pregnant: the first day of her last period. */
-export default function NewLMPDateSelection({
-  navigation,
-}: {
-  navigation: AnyNavigation & { goBack(): void };
-}) {
+export default function NewLMPDateSelection({ navigation }: ScreenProps<'NewLMPDateSelectionScreen'>) {
   const language = useStoredLanguage();
   if (!language) return null;
 

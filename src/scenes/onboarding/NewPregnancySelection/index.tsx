@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { goToLoginscreen } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { localDay } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
@@ -9,15 +9,8 @@ import { storeAnswers } from '@/features/programme/courseChange';
 
 import { StatusQuestion } from '../shared/questions/StatusQuestion';
 
-interface Props {
-  navigation: AnyNavigation & {
-    goBack(): void;
-    navigate(route: 'NewLMPDateSelectionScreen', params: { user_type: 'pregnant' }): void;
-  };
-}
-
 /** The second question: is she pregnant, or do they plan a baby? */
-export default function NewPregnancySelection({ navigation }: Props) {
+export default function NewPregnancySelection({ navigation }: ScreenProps<'NewLMPPregnancySelectionScreen'>) {
   const language = useStoredLanguage();
   const [chosen, setChosen] = useState<Status | null>(null);
   if (!language) return null;

@@ -8,7 +8,7 @@ import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
@@ -20,10 +20,6 @@ import { OnboardingChooseStyle as styles } from '@/theme/sheets/OnboardingChoose
 
 import { bookingParams } from './bookingParams';
 import { useOnboardInfo } from '../shared/useOnboardInfo';
-
-interface Props {
-  navigation: AnyNavigation & { navigate(route: 'BookWorkshopNew', params: object): void };
-}
 
 const bullets = {
   planner: [
@@ -38,7 +34,9 @@ const icons = [pictures.workshop_book, pictures.workshop_calendar, pictures.work
 const mark = (key: string) => void LocalStore.set(key, 'yes').catch(() => undefined);
 
 /** The last step of the onboarding: a seat in a live workshop, or straight on to the dashboard. */
-export default function OnboardingChooseStartScreen({ navigation }: Props) {
+export default function OnboardingChooseStartScreen({
+  navigation,
+}: ScreenProps<'OnboardingChooseStartScreen'>) {
   const { info, isLoading } = useOnboardInfo();
   const full_name = useFullName();
   const joinedMom = useJoinedMoms('@my_value_onboard');

@@ -1,6 +1,5 @@
 import { Text } from '@/components/Text';
-import type { AnyNavigation } from '@/core/navigation/routes';
-import type { OnboardingWeekEntry } from '@/domain/records/user';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { getIntermediateString } from '@/texts/onboardingStories';
 import { OnboardingStoryStyle as sheet } from '@/theme/sheets/OnboardingStoryStyle';
 
@@ -13,13 +12,8 @@ import { StoryStage } from '../shared/story/StoryStage';
 import { logStep, useStory } from '../shared/story/useStory';
 import { WelcomeSlide } from '../shared/story/WelcomeSlide';
 
-interface Props {
-  navigation: AnyNavigation;
-  route: { params?: { noboarding_week_info?: OnboardingWeekEntry[] } };
-}
-
 /** The first thing that a pregnant user sees after she has signed in. */
-export default function OnboardingGujarati({ navigation, route }: Props) {
+export default function OnboardingGujarati({ navigation, route }: ScreenProps<'OnboardingGujarati'>) {
   const story = useStory(navigation, 'onboarding_preg_started');
   const noboarding_week_info = useWeeks(route.params?.noboarding_week_info);
   const { language, selectedGoals, nextSlide, _redirectToDashboard } = story;

@@ -1,4 +1,4 @@
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { getIntermediateString } from '@/texts/planningStory';
 
 import { BalanceSlide } from './BalanceSlide';
@@ -11,7 +11,7 @@ import { logStep, useStory, type SlidePosition } from '../shared/story/useStory'
 import { WelcomeSlide } from '../shared/story/WelcomeSlide';
 
 /** The first thing that a couple sees that plans a pregnancy. */
-export default function OnboardingPlanning({ navigation }: { navigation: AnyNavigation }) {
+export default function OnboardingPlanning({ navigation }: ScreenProps<'OnboardingPlanning'>) {
   const story = useStory(navigation, 'onboarding_plan_started');
   const { language, selectedGoals, nextSlide, _redirectToDashboard } = story;
   const text = (key: Parameters<typeof getIntermediateString>[1]) => getIntermediateString(language, key);

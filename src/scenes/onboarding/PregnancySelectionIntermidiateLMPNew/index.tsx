@@ -1,22 +1,21 @@
 import { useRef, useState } from 'react';
 
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import type { Day } from '@/domain/day';
 import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import { register } from '@/features/signIn/signIn';
 
-import { newAccount, phoneOf, type AccountParams } from '../shared/questions/account';
+import { newAccount, phoneOf } from '../shared/questions/account';
 import { LmpQuestion } from '../shared/questions/LmpQuestion';
 import { useOnboardingAnew } from '../shared/questions/useOnboardingAnew';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: AccountParams };
-}
-
 /** Asks who has given her number for her last period, and has the code sent that proves the number. */
-export default function PregnancySelectionIntermidiateLMPNew({ navigation, route }: Props) {
+export default function PregnancySelectionIntermidiateLMPNew({
+  navigation,
+  route,
+}: ScreenProps<'PregnancySelectionIntermidiateLMPNew'>) {
   const account = route.params ?? {};
   const language = useStoredLanguage();
   const [lmp, setLmp] = useState<Day>('');

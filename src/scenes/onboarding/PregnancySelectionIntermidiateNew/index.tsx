@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { localDay } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
@@ -9,23 +10,15 @@ import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import { register, returnToLogin } from '@/features/signIn/signIn';
 
 import { useKnownStatus } from './useKnownStatus';
-import { newAccount, phoneOf, type AccountParams } from '../shared/questions/account';
+import { newAccount, phoneOf } from '../shared/questions/account';
 import { StatusQuestion } from '../shared/questions/StatusQuestion';
 import { useOnboardingAnew } from '../shared/questions/useOnboardingAnew';
 
-interface Props {
-  navigation: {
-    goBack(): void;
-    navigate(
-      route: 'PregnancySelectionIntermidiateLMPNew',
-      params: AccountParams & { user_type: 'pregnant' },
-    ): void;
-  };
-  route: { params?: AccountParams };
-}
-
 /** Asks for the status of who has given her number, but not told whether she is pregnant. */
-export default function PregnancySelectionIntermidiateNew({ navigation, route }: Props) {
+export default function PregnancySelectionIntermidiateNew({
+  navigation,
+  route,
+}: ScreenProps<'PregnancySelectionIntermidiate'>) {
   const account = route.params ?? {};
   const language = useStoredLanguage();
   const [chosen, setChosen] = useState<Status | null>(null);

@@ -7,7 +7,7 @@ import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import { goToNewLanguageScreen } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { SharedKeys } from '@/domain/appKeys';
 import { onHardwareBack } from '@/platform/back';
 import { LocalStore } from '@/platform/stores';
@@ -20,7 +20,7 @@ import { ContinueButton } from '../shared/questions/ContinueButton';
 const blush = '#FFF5F7';
 
 /** The first page of a new installation: what the programme promises, for five seconds or until she goes on. */
-export default function SplashScreenNew({ navigation }: { navigation: AnyNavigation }) {
+export default function SplashScreenNew({ navigation }: Pick<ScreenProps<'SplashScreenNew'>, 'navigation'>) {
   const handleRedirection = () => {
     void LocalStore.set(SharedKeys.HAS_SEEN_FIRST_SPLASH, 'yes').catch(() => undefined);
     goToNewLanguageScreen(navigation);

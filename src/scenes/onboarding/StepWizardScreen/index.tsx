@@ -6,6 +6,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import type { Navigation, ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import type { UserInfo } from '@/domain/records/user';
 import { onHardwareBack } from '@/platform/back';
@@ -19,12 +20,8 @@ import { MainButton } from '../shared/MainButton';
 import { OptionCards } from '../shared/OptionCards';
 import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
 
-interface Props {
-  navigation: { navigate(route: 'GeneratingPlanScreen', params: object): void };
-}
-
 /** Two questions before her plan is prepared: what interests her, and her goals. */
-export default function StepWizardScreen({ navigation }: Props) {
+export default function StepWizardScreen({ navigation }: ScreenProps<'StepWizardScreen'>) {
   const { info, isLoading } = useOnboardInfo();
   return (
     <SafeAreaView style={styles.page}>
@@ -36,7 +33,7 @@ export default function StepWizardScreen({ navigation }: Props) {
 
 const barColours = [COLORS.teal, COLORS.purple];
 
-function Wizard({ info, navigation }: Props & { info: UserInfo }) {
+function Wizard({ info, navigation }: { info: UserInfo; navigation: Navigation }) {
   const { user_type, user_lang = 'english' } = info;
   const steps = buildSteps(user_lang, user_type);
   const [stepIndex, setStepIndex] = useState<0 | 1>(0);

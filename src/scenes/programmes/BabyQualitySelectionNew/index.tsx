@@ -9,6 +9,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { EventBus } from '@/core/events';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
@@ -26,16 +27,6 @@ import { choiceOf, toggleSelectionQuality } from './qualities';
 import { useWishes } from './useWishes';
 import { useAnswer } from '../shared/useAnswer';
 
-interface Props {
-  navigation: { goBack(): void; navigate(route: 'IntermidiateScreen', params: object): void };
-  route: {
-    params?: {
-      /** "dashboard": she has to choose before she goes on. "menu": she changes her choice. */
-      isFromScreen?: string;
-    };
-  };
-}
-
 /** Goes on while the next screen is shown, and tells her only what went wrong. */
 async function _callSaveDesireBaby(choice: ReturnType<typeof choiceOf>) {
   const token = (await readUser())?.token ?? '';
@@ -50,7 +41,10 @@ async function _callSaveDesireBaby(choice: ReturnType<typeof choiceOf>) {
 }
 
 /** The qualities that she wishes for her baby. */
-export default function BabyQualitySelectionNew({ navigation, route }: Props) {
+export default function BabyQualitySelectionNew({
+  navigation,
+  route,
+}: ScreenProps<'BabyQualitySelectionNew'>) {
   const isFromScreen = route.params?.isFromScreen;
   const language = useStoredLanguage() ?? 'english';
   const { w400, w700 } = facesOf(language);

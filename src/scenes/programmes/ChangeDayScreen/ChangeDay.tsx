@@ -10,6 +10,7 @@ import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import type { Day } from '@/domain/day';
@@ -23,16 +24,7 @@ import { ChangeDayStyle as sheet } from '@/theme/sheets/ChangeDayStyle';
 import { EddSheet } from './EddSheet';
 import { useDueDate } from './useDueDate';
 
-export interface ChangeDayProps {
-  navigation: { goBack(): void };
-  route: {
-    params?: {
-      user_lang?: string;
-      /** "DD-MM-YYYY" */
-      lmp_label?: string;
-    };
-  };
-}
+type ChangeDayProps = ScreenProps<'ChangeDayScreen' | 'LMPChangeScreen'>;
 
 /** Which days she may choose. */
 export type LmpRule = Pick<ComponentProps<typeof LmpSheet>, 'today' | 'max' | 'shift' | 'texts'> & {

@@ -1,6 +1,7 @@
+import type { ScreenProps } from '@/core/navigation/routes';
 import { localDay } from '@/domain/day';
 
-import { ChangeDay, type ChangeDayProps, type LmpRule } from './ChangeDay';
+import { ChangeDay, type LmpRule } from './ChangeDay';
 
 const rule: LmpRule = {
   today: localDay,
@@ -10,6 +11,6 @@ const rule: LmpRule = {
 };
 
 /** The same page for a change that leaves her own one open. */
-export default function LMPChangeScreen(props: ChangeDayProps) {
+export default function LMPChangeScreen(props: ScreenProps<'LMPChangeScreen'>) {
   return <ChangeDay {...props} rule={rule} />;
 }

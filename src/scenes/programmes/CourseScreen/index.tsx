@@ -7,7 +7,8 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { bqLogEvent } from '@/core/analytics';
 import { EventBus } from '@/core/events';
-import type { DashboardRoute } from '@/core/navigation/routes';
+import { openOverDashboard } from '@/core/navigation/navigationRef';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { userContext } from '@/core/session/userContext';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
@@ -30,12 +31,8 @@ import { faceOf, offeredCourseList, offerOf, type CourseAction, type CourseType 
 import { CourseCard } from './CourseCard';
 import { useProgrammes } from './useProgrammes';
 
-interface Props {
-  navigation: { navigate(route: string, params?: object): void };
-}
-
 /** The Programs tab: what we offer from planning to parenting, her own programme first. */
-export default function CourseScreen({ navigation }: Props) {
+export default function CourseScreen({ navigation }: ScreenProps<'CourseScreen'>) {
   const { info, isGuestUser, isLoading, reload } = useProgrammes();
   const [isPauseAppModalVisible, setPauseAppModal] = useState(false);
   const programmeSwitch = useRef<ProgrammeSwitchRef>(null);
@@ -47,17 +44,14 @@ export default function CourseScreen({ navigation }: Props) {
 
   useEffect(() => void bqLogEvent('tab_viewed_programs', { flow_name: 'dash_flow' }), []);
 
-  const _redirectToDetailScreen = (screen: DashboardRoute, type: CourseType) =>
-    navigation.navigate('DashboardNavigatorNew', {
-      screen,
-      params: {
-        ...userContext(info ?? {}, isGuestUser),
-        user_type: type,
-        screenTitle: getString(language, faceOf[type].offer_title),
-        isFromLandingBox: 'no',
-        isFromWhichScreen: 'no',
-        is_app_stop_previous,
-      },
+  const _redirectToDetailScreen = (screen: 'ParentingScreen' | 'DodadorCourse', type: CourseType) =>
+    openOverDashboard(screen, {
+      ...userContext(info ?? {}, isGuestUser),
+      user_type: type,
+      screenTitle: getString(language, faceOf[type].offer_title),
+      isFromLandingBox: 'no',
+      isFromWhichScreen: 'no',
+      is_app_stop_previous,
     });
 
   const _openExternalUrl = async (address: string | null) => {

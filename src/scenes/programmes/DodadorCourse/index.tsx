@@ -1,4 +1,4 @@
-import { StackActions, type NavigationAction } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -9,12 +9,12 @@ import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { EventBus } from '@/core/events';
 import { setIsFromAction } from '@/core/globalState';
 import { goToDashboardDrawer, goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { openLogin } from '@/core/session/guest';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
-import type { UserContextParams } from '@/domain/records/user';
 import { PauseResume } from '@/features/programme/PauseResume';
 import { ProgrammeSwitch, type ProgrammeSwitchRef } from '@/features/programme/ProgrammeSwitch';
 import BottomSignature from '@/features/support/BottomSignature';
@@ -27,13 +27,8 @@ import { ActivitiesSheet } from './ActivitiesSheet';
 import { CoursePage } from './CoursePage';
 import { lastWay, mainWay, type CourseWay } from './ways';
 
-interface Props {
-  navigation: { goBack(): void; dispatch(action: NavigationAction): void };
-  route: { params?: UserContextParams };
-}
-
 /** The page about one of the two programmes, hers or the other one, and the way into it. */
-export default function DodadorCourse({ navigation, route }: Props) {
+export default function DodadorCourse({ navigation, route }: ScreenProps<'DodadorCourse'>) {
   const params = route.params ?? {};
   const { isGuestUser } = params;
   const course: Status = params.user_type === 'planner' ? 'planner' : 'pregnant';

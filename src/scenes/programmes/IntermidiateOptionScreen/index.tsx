@@ -1,4 +1,4 @@
-import { StackActions, type NavigationAction } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -12,13 +12,12 @@ import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { EventBus } from '@/core/events';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
-import type { MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
-import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { filled } from '@/domain/userInfo';
 import { bookedSlot, hasSeat } from '@/domain/workshops';
@@ -29,21 +28,13 @@ import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/workshopChoice';
 import { AppColors, AppFonts, facesOf, height_layout, lifted, normalize, width_layout } from '@/theme';
 
-interface Props {
-  navigation: { dispatch(action: NavigationAction): void };
-  route: {
-    params?: {
-      filteredEvents?: (WorkshopEvent & { isLive?: number })[];
-      recordedEvent?: MaybeRecordedEvent;
-      user_key?: Num;
-    };
-  };
-}
-
 const store = (key: string) => LocalStore.set(key, 'yes').catch(() => undefined);
 
 /** Asked once: a seat in the live workshop, an hour for the recorded one, or straight on to the dashboard. */
-export default function IntermidiateOptionScreen({ navigation, route }: Props) {
+export default function IntermidiateOptionScreen({
+  navigation,
+  route,
+}: ScreenProps<'IntermidiateOptionScreen'>) {
   const { filteredEvents, recordedEvent, user_key } = route.params ?? {};
   const language = useStoredLanguage();
   const { w400, w700 } = facesOf(language ?? 'english');

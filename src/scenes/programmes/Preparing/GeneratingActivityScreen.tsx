@@ -6,7 +6,7 @@ import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
 import { EventBus } from '@/core/events';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import { useLater } from '@/lib/useLater';
@@ -14,13 +14,11 @@ import { getString } from '@/texts/preparing';
 import { AppColors, facesOf, height_layout, width_layout } from '@/theme';
 import { HomeStyle as sheet } from '@/theme/sheets/HomeStyle';
 
-interface Props {
-  navigation: AnyNavigation;
-  route: { params?: { user_lang?: string } };
-}
-
 /** Her activities are put together anew, then the dashboard shows them. */
-export default function GeneratingActivityScreen({ navigation, route }: Props) {
+export default function GeneratingActivityScreen({
+  navigation,
+  route,
+}: ScreenProps<'GeneratingActivityScreen'>) {
   const language = asLanguage(route.params?.user_lang);
   const { regular, bold } = facesOf(language);
   const [isDone, setDone] = useState(false);

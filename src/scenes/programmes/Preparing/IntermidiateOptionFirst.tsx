@@ -1,16 +1,13 @@
+import type { ScreenProps } from '@/core/navigation/routes';
 import { getString } from '@/texts/preparing';
 
 import { PreparingPage } from './PreparingPage';
 
-interface Props {
-  navigation: { navigate(route: 'IntermidiateOptionScreen', params: object): void };
-  route: {
-    params?: { user_lang?: string; filteredEvents?: unknown; recordedEvent?: unknown; user_key?: unknown };
-  };
-}
-
 /** Leads to the choice of a workshop. */
-export default function IntermidiateOptionFirst({ navigation, route }: Props) {
+export default function IntermidiateOptionFirst({
+  navigation,
+  route,
+}: ScreenProps<'IntermidiateOptionFirst'>) {
   const { user_lang, filteredEvents, recordedEvent, user_key } = route.params ?? {};
   return (
     <PreparingPage

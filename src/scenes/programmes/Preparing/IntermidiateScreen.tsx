@@ -1,16 +1,11 @@
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { getString } from '@/texts/preparing';
 
 import { PreparingPage } from './PreparingPage';
 
-interface Props {
-  navigation: AnyNavigation;
-  route: { params?: { user_lang?: string } };
-}
-
 /** After she has wished for qualities: what her course brings, then the dashboard. */
-export default function IntermidiateScreen({ navigation, route }: Props) {
+export default function IntermidiateScreen({ navigation, route }: ScreenProps<'IntermidiateScreen'>) {
   const user_lang = route.params?.user_lang;
   return (
     <PreparingPage

@@ -1,4 +1,4 @@
-import { StackActions, type NavigationAction } from '@react-navigation/native';
+import { StackActions } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -11,6 +11,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
@@ -24,13 +25,8 @@ import { MeasurePage } from './MeasurePage';
 import { useQuiz } from './useQuiz';
 import { useAnswer } from '../shared/useAnswer';
 
-interface Props {
-  navigation: { goBack(): void; dispatch(action: NavigationAction): void };
-  route: { params?: { user_lang?: string } };
-}
-
 /** A planner tells how she lives, a question a page, and learns what that means for a pregnancy. */
-export default function QuizPlannerScreen({ navigation, route }: Props) {
+export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'QuizPlannerScreen'>) {
   const language = asLanguage(route.params?.user_lang);
   const { regular } = facesOf(language);
   const { answer, isLoading, hasFailed } = useAnswer(getPlanningQuizeList);

@@ -10,9 +10,10 @@ import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
+import type { QuizResultParams } from '@/core/navigation/params';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
-import type { QuizAnswers } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import NoData from '@/features/content/NoData';
 import { osName } from '@/platform/device';
@@ -24,23 +25,8 @@ import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
 import { readSections, sectionsOf, type QuizResultSection } from './sections';
 import { useAnswer } from '../shared/useAnswer';
 
-interface ResultParams {
-  /** "local": an earlier result is shown. */
-  dataType?: string;
-  itemResultList?: string;
-  answeredList?: QuizAnswers;
-  bmiStatus?: string;
-  bmiDescription?: string;
-  user_lang?: string;
-}
-
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: ResultParams };
-}
-
 /** What the quiz tells a planner, grouped by how well she does. */
-export default function QuizResultScreen({ navigation, route }: Props) {
+export default function QuizResultScreen({ navigation, route }: ScreenProps<'QuizResultScreen'>) {
   const params = route.params ?? {};
   const language = asLanguage(params.user_lang);
   useEffect(() => void analyticsForScreen('planner_quiz_result', 'planner_quiz_result', osName), []);
@@ -67,7 +53,7 @@ function Evaluation({
   bmiStatus,
   bmiDescription,
   language,
-}: ResultParams & { language: Language }) {
+}: QuizResultParams & { language: Language }) {
   const [sections, setSections] = useState<QuizResultSection[]>([]);
   const currentDay = useGlobal('userInfo')?.current_day ?? 0;
 

@@ -9,10 +9,10 @@ import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage, type Language } from '@/domain/language';
 import type { ActivityReport } from '@/domain/records/content';
-import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { wholeNumber } from '@/domain/records/values';
 import { osName } from '@/platform/device';
@@ -24,22 +24,8 @@ import { FilterSheet } from './FilterSheet';
 import { Ring } from './Ring';
 import { useReport } from './useReport';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: {
-    params?: {
-      user_key?: Num;
-      user_type?: string;
-      current_day?: Num;
-      /** The day on which she joined: the first for a pregnant user, the second for a planner. */
-      user_enetr_pregnancy_day?: Num | null;
-      user_enter_day?: Num | null;
-    };
-  };
-}
-
 /** How much of her activities she has done, today and so far. */
-export default function ReportScreen({ navigation, route }: Props) {
+export default function ReportScreen({ navigation, route }: ScreenProps<'ReportScreen'>) {
   const { user_key, user_type, current_day, user_enetr_pregnancy_day, user_enter_day } = route.params ?? {};
   const isPregnant = user_type === 'pregnant';
   const days = {

@@ -6,7 +6,7 @@ import { endSession } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import type { ActivityReport } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
-import { useReturnOnline } from '@/features/content/useDayContent';
+import { useReturnOnline } from '@/lib/useReturnOnline';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { NO_INTERNET } from '@/texts/messages';
 import { AppColors } from '@/theme';

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { readUser } from '@/core/session/user';
 import type { Answer } from '@/domain/records/envelope';
-import { useReturnOnline } from '@/features/content/useDayContent';
+import { useReturnOnline } from '@/lib/useReturnOnline';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { NO_INTERNET } from '@/texts/messages';
 import { AppColors } from '@/theme';

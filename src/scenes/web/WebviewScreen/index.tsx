@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { isWebAddress } from '@/platform/outsideLinks';
 import { WebPage } from '@/platform/WebPage';
 import { AppColors } from '@/theme';
@@ -12,13 +13,11 @@ import { WebviewStyle } from '@/theme/sheets/WebviewStyle';
 
 import { isLandingPage } from './landingPage';
 
-interface Props {
-  navigation: { goBack(): void; isFocused(): boolean };
-  route: { params?: { module_name?: string; redirect_url?: string } };
-}
-
 /** One page of the web, and the pages that its links lead to. */
-export default function WebviewScreen({ navigation, route }: Props) {
+export default function WebviewScreen({
+  navigation,
+  route,
+}: ScreenProps<'WebviewScreen' | 'WebviewScreenQuize'>) {
   const { module_name, redirect_url = '' } = route.params ?? {};
   const isAddress = isWebAddress(redirect_url);
   const [isLoading, setLoading] = useState(true);

@@ -6,18 +6,16 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { PillTabs } from '@/components/pages/PillTabs';
 import { Unopened } from '@/components/pages/Unopened';
+import type { Navigation } from '@/core/navigation/routes';
 import type { ContentEntry, ModuleLaunchParams } from '@/domain/records/activities';
 import type { Maybe } from '@/domain/records/envelope';
+import type { TabbedRoute } from '@/features/activities/openActivity';
 import { AppColors } from '@/theme';
 
 import { ActivityFooter } from './ActivityFooter';
 import { ActivityProvider } from './ActivityProvider';
 import { ActivityScroll } from './ActivityScroll';
 import { useLaunch } from './useLaunch';
-
-interface Navigation {
-  goBack(): void;
-}
 
 interface Props {
   navigation: Navigation;
@@ -47,14 +45,14 @@ export function TabbedActivity({ navigation, launch, entries, tabs, onTab, canSw
 
 interface LaunchedProps {
   navigation: Navigation;
-  route: { name: string; params?: object };
+  route: TabbedRoute;
   children: (launch: ModuleLaunchParams) => ReactNode;
 }
 
 /** Shows an activity with tabs once it is read what it was opened with; without that there is only the way back. */
 export function Launched({ navigation, route, children }: LaunchedProps) {
   const launch = useLaunch(route);
-  if (launch === null) return <Unopened navigation={navigation} />;
+  if (launch === null) return <Unopened onBack={navigation.goBack} />;
   return launch ? children(launch) : <Page navigation={navigation} />;
 }
 

@@ -1,4 +1,4 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
@@ -6,7 +6,6 @@ import { plannerReceipeAPI, receipeAPI } from '@/api';
 import { TextInputWithSearch } from '@/components/fields/TextInputWithSearch';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
-import type { DashboardRoutes } from '@/core/navigation/routes';
 import { asLanguage } from '@/domain/language';
 import type { Recipe } from '@/domain/records/content';
 import { facesOf } from '@/theme';
@@ -45,7 +44,7 @@ export function Recipes({ plan, isPlain }: DietTabProps) {
 
 function useOpenRecipe() {
   const { launch } = useActivity();
-  const navigation = useNavigation<NavigationProp<DashboardRoutes>>();
+  const navigation = useNavigation();
   return (recipe: Recipe) =>
     navigation.navigate('ModuleDetailsScreenOuter', {
       ...launch,

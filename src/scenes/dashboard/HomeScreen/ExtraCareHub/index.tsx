@@ -39,7 +39,7 @@ function useOpenCard(user: HomeUser) {
 }
 
 /** Help with what troubles her day by day, and the tools: two cards, of which one at a time shows what it holds. */
-export function ExtraCareHub({ user, navigation }: SectionProps) {
+export function ExtraCareHub({ user }: SectionProps) {
   const { info, language, status } = user;
   const { open, setOpen, hasCards } = useOpenCard(user);
   const [held, setHeld] = useState<Card | null>(null);
@@ -58,7 +58,6 @@ export function ExtraCareHub({ user, navigation }: SectionProps) {
   const opener: Opener = {
     her: userContext(user.info, user.isGuest),
     parentScreen: 'HomeScreen',
-    navigation,
   };
   useIntentReplay('isFromToolsAction', true, ({ itemId }) => {
     const tool = toolOf(itemId);

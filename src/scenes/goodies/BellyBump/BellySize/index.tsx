@@ -5,6 +5,7 @@ import { pictures, type PictureName } from '@/assets/pictures';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import { Text, TextInput } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import type { Measure, MonthRecord } from './months';
@@ -16,7 +17,7 @@ const fields: { field: Measure; label: string; placeholder: string; picture: Pic
 ];
 
 /** Her belly's size and her weight, month by month. */
-export default function BellySize({ navigation }: { navigation: { goBack(): void } }) {
+export default function BellySize({ navigation }: ScreenProps<'BellySize'>) {
   const { monthsData, handleInputChange, handleSubmit } = useMonths();
 
   const renderMonthItem = ({ item }: { item: MonthRecord }) => (

@@ -5,19 +5,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import type { Difficulty } from '@/domain/slidingPuzzle';
 import { LocalStore } from '@/platform/stores';
 import { AppColors, AppFonts } from '@/theme';
 
 import { GameGround } from '../GameGround';
 import { PictureFan } from './PictureFan';
-
-interface Props {
-  navigation: {
-    goBack(): void;
-    navigate(route: 'SlidingPuzzleGame', params: { difficulty: Difficulty }): void;
-  };
-}
 
 const choices: [label: string, difficulty: Difficulty][] = [
   ['Easy', 'easy'],
@@ -26,7 +20,7 @@ const choices: [label: string, difficulty: Difficulty][] = [
 ];
 
 /** How hard the sliding puzzle is to be. */
-export default function ChooseScreen({ navigation }: Props) {
+export default function ChooseScreen({ navigation }: ScreenProps<'ChooseScreen'>) {
   const [selected, setSelected] = useState('');
 
   useEffect(() => {

@@ -3,13 +3,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { GamesStyle as sheet } from '@/theme/sheets/GamesStyle';
 
 type Level = 'easy' | 'medium' | 'hard' | 'very_hard';
-
-interface Props {
-  navigation: { goBack(): void; navigate(route: 'SudokuPuzzle', params: { gameLevel: Level }): void };
-}
 
 interface Card {
   name: string;
@@ -29,7 +26,7 @@ const rows: Card[][] = [
 ];
 
 /** The sudoku's levels. */
-export default function GameHome({ navigation }: Props) {
+export default function GameHome({ navigation }: ScreenProps<'GameHome'>) {
   const _redirectToGame = (gameLevel: Level) => navigation.navigate('SudokuPuzzle', { gameLevel });
   return (
     <SafeAreaView style={sheet.rootContainer}>

@@ -4,11 +4,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '@/assets/pictures';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { AppColors, AppFonts, lifted, scaleSize } from '@/theme';
-
-interface Props {
-  navigation: { goBack(): void; navigate(route: 'GameHome' | 'ChooseScreen'): void };
-}
 
 const games = [
   { name: 'Sudoku', route: 'GameHome' },
@@ -16,7 +13,7 @@ const games = [
 ] as const;
 
 /** The games to choose from. */
-export default function GamesScreen({ navigation }: Props) {
+export default function GamesScreen({ navigation }: ScreenProps<'GamesScreen'>) {
   return (
     <SafeAreaView style={styles.page}>
       <ToolBarNew titleName="All Games" onLeftImagePress={() => navigation.goBack()} />

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { asDifficulty, formatTime, type Difficulty } from '@/domain/slidingPuzzle';
 import { AppColors, AppFonts } from '@/theme';
 
@@ -13,12 +14,10 @@ import { HelpDialog, HintDialog, TimeUpDialog, WinDialog } from './Dialogs';
 import { Counter, Header } from './Header';
 import { useSlidingGame } from './useSlidingGame';
 
-interface Props {
-  navigation: { popTo(route: 'ChooseScreen'): void };
-  route: { params?: { difficulty?: string } };
-}
-
-export default function SlidingPuzzleGame({ navigation, route: { params } }: Props) {
+export default function SlidingPuzzleGame({
+  navigation,
+  route: { params },
+}: ScreenProps<'SlidingPuzzleGame'>) {
   const difficulty = asDifficulty(params?.difficulty);
   return (
     <SafeAreaView style={styles.page}>

@@ -4,19 +4,15 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { Text, TextInput } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { isShaded } from '@/domain/sudoku';
 import { AppColors, AppFonts, normalize, width_layout } from '@/theme';
 
 import { useSudoku } from './useSudoku';
 
-interface Props {
-  navigation: { goBack(): void };
-  route: { params?: { gameLevel?: string } };
-}
-
 const nine = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 
-export default function SudokuPuzzle({ navigation, route: { params } }: Props) {
+export default function SudokuPuzzle({ navigation, route: { params } }: ScreenProps<'SudokuPuzzle'>) {
   const { valMatrix, clashes, errorText, onChangeText, newGame, solve } = useSudoku();
 
   const renderBlock = (cell: number) => (

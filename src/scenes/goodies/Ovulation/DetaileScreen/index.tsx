@@ -7,6 +7,7 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text, TextInput } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { localDay, showDay, type Day } from '@/domain/day';
 import { LmpSheet } from '@/features/programme/LmpSheet';
 import { useLater } from '@/lib/useLater';
@@ -15,16 +16,11 @@ import { AppFonts } from '@/theme';
 import { CycleToolColors } from '../cycleColors';
 import { useCycleForm } from './useCycleForm';
 
-interface Props {
-  navigation: { goBack(): void; popToTop(): void };
-  route: { params?: { isFromScreen?: 'edit' | 'home' } };
-}
-
 /** After the sheet has gone; until then it holds the focus. */
 const sheetCloses = 750;
 
 /** Her last period and the usual length of her cycle. */
-export default function DetaileScreen({ navigation, route: { params } }: Props) {
+export default function DetaileScreen({ navigation, route: { params } }: ScreenProps<'DetaileScreen'>) {
   const { lmp, setLmp, cycleDay, isSaving, lengthInput, handleInputChange, handleCalculatePress } =
     useCycleForm(() => navigation.goBack());
   const sheet = useRef<BottomSheetRef>(null);

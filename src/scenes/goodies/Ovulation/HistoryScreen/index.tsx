@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '@/assets/pictures';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { ovulationDay } from '@/domain/cycle';
 import { localDay, showDay } from '@/domain/day';
 import { AppFonts } from '@/theme';
@@ -13,7 +14,7 @@ import { CycleToolColors } from '../cycleColors';
 import { listEntries, type CycleRow } from '../cycleHistory';
 
 /** Every entry that she has saved, the newest first. */
-export default function HistoryScreen({ navigation }: { navigation: { goBack(): void } }) {
+export default function HistoryScreen({ navigation }: ScreenProps<'HistoryScreen'>) {
   const [entries, setEntries] = useState<CycleRow[]>([]);
   const [month] = useState(() => showDay(localDay(new Date()), 'MMMM YYYY'));
   useEffect(() => void listEntries().then(setEntries, () => undefined), []);

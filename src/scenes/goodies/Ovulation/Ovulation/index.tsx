@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { isCycleOver, ovulationDay } from '@/domain/cycle';
 import { localDay, showDay } from '@/domain/day';
 import { AppFonts } from '@/theme';
@@ -16,16 +17,8 @@ import { Notice } from './Notice';
 import { useOvulationReminder } from './useOvulationReminder';
 import { Wheel } from './Wheel';
 
-interface Props {
-  navigation: {
-    goBack(): void;
-    navigate(route: 'HistoryScreen'): void;
-    navigate(route: 'DetaileScreen', params: { isFromScreen: 'edit' | 'home' }): void;
-  };
-}
-
 /** When she can conceive, reckoned from her last period and the usual length of her cycle. */
-export default function Ovulation({ navigation }: Props) {
+export default function Ovulation({ navigation }: ScreenProps<'Ovulation'>) {
   const cycle = useCycle();
   const [today] = useState(() => localDay(new Date()));
   const [isAsked, setIsAsked] = useState(false);

@@ -4,6 +4,7 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import type { ScreenProps } from '@/core/navigation/routes';
 import { pickImage } from '@/platform/pickImage';
 import { AppColors } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
@@ -13,12 +14,8 @@ import { CameraActionButtons } from './CameraActionButtons';
 import { takePhoto } from './takePhoto';
 import { useCameraAccess } from './useCameraAccess';
 
-interface Props {
-  navigation: { goBack(): void; navigate(route: string, params: object): void };
-}
-
 /** Takes a photo, or picks one, and hands it to the editor. */
-export default function CameraScreen({ navigation }: Props) {
+export default function CameraScreen({ navigation }: ScreenProps<'CameraScreen'>) {
   const mayUseCamera = useCameraAccess();
   // The camera rests while the editor lies over it.
   const isFocused = useIsFocused();

@@ -3,6 +3,7 @@ import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-nat
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { onHardwareBack } from '@/platform/back';
 import { MAIN_LOGO } from '@/scenes/goodies/shared/images';
@@ -16,13 +17,8 @@ import { FilterActionButtons } from './FilterActionButtons';
 import { saveImage } from './saveImage';
 import { StickerPicker } from './StickerPicker';
 
-interface Props {
-  navigation: { navigate(route: string): void };
-  route: { params?: { image?: string } };
-}
-
 /** Crops a photo, puts texts and stickers on it and saves it. After a save it starts again from the opened photo. */
-export default function FiltersScreen({ navigation, route }: Props) {
+export default function FiltersScreen({ navigation, route }: ScreenProps<'FiltersScreen'>) {
   const [saves, setSaves] = useState(0);
   const onSaved = () => {
     setSaves(saves + 1);

@@ -6,6 +6,7 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import type { ScreenProps } from '@/core/navigation/routes';
 import { AppColors } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
@@ -17,7 +18,7 @@ import { usePhotoTexts } from '../usePhotoTexts';
 const isShown = ({ image, shareImageUri }: StoredPhoto) => !!image && !!shareImageUri?.endsWith('.png');
 
 /** All saved photos: to look at, to share and to delete. */
-export default function MyStories({ navigation }: { navigation: { goBack(): void } }) {
+export default function MyStories({ navigation }: ScreenProps<'MyStories'>) {
   const { say, faces } = usePhotoTexts();
   const [photos, setPhotos] = useState<StoredPhoto[] | null>(null);
   const [selected, select] = useState<StoredPhoto | null>(null);

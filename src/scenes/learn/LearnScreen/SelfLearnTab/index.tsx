@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImagePager } from '@/components/pictures/ImagePager';
 import { analyticsForEvent } from '@/core/analytics';
+import type { Navigation } from '@/core/navigation/routes';
 import { asLanguage } from '@/domain/language';
 import type { BookCategoryItem } from '@/domain/records/content';
 import { osName } from '@/platform/device';
@@ -25,11 +26,7 @@ type Pane = keyof typeof panes;
 const names = Object.keys(panes) as Pane[];
 
 /** What she can watch, read and page through by herself. */
-export function SelfLearnTab({
-  navigation,
-}: {
-  navigation: { navigate(route: string, params?: object): void };
-}) {
+export function SelfLearnTab({ navigation }: { navigation: Navigation }) {
   const { videos, slides, books, reader, retryBooks } = useMaterial();
   const [active, setActive] = useState<Pane>('video');
   const [ebookCurrent, setEbookCurrent] = useState(0);

@@ -4,7 +4,7 @@ import { Animated, Easing } from 'react-native';
 import { move, useValue } from '@/components/motion/motion';
 import { bqLogEvent } from '@/core/analytics';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
-import type { AnyNavigation } from '@/core/navigation/routes';
+import type { Navigation } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
@@ -59,7 +59,7 @@ function useValidation() {
 }
 
 /** What both stories do alike: going on, choosing goals, and the way out to the dashboard. */
-export function useStory(navigation: AnyNavigation, startedEvent: string) {
+export function useStory(navigation: Navigation, startedEvent: string) {
   const language: Language = useStoredLanguage() ?? 'english';
   const [currentSlide, setCurrentSlide] = useState<SlidePosition>(1);
   const [selectedGoals, setSelectedGoals] = useState<GoalId[]>([]);

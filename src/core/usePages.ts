@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+
+import type { Answer, Num } from '@/domain/records/envelope';
+import type { UserRecord } from '@/domain/records/user';
+
+import { request, useAnswer, type AnswerOptions, type Failure } from './useAnswer';
+
+export interface Page<Item> {
+  items: Item[];
+  /** An empty page is the last one without saying so. */
+  isLast?: boolean;
+}
+
+interface Paging<Result, Item> extends Omit<AnswerOptions<Item[]>, 'onValue'> {
+  keyOf(item: Item): Num | undefined;
+  /** Pages count from 1. */
+  ask(page: number, token: string, user: UserRecord | null): Promise<Result>;
+  /** Undefined when the answer is of no use. */
+  read(answer: Extract<Result, { status: number }>, page: number): Page<Item> | undefined;
+}
+
+/** A list that the server gives page by page. `retry` starts anew: a first page replaces all that was there. */
+export function usePages<Result extends Answer, Item>({
+  keyOf,
+  ask,
+  read,
+  ...options
+}: Paging<Result, Item>) {
+  const [hasEnded, setEnded] = useState(false);
+  const [isAskingMore, setAskingMore] = useState(false);
+  const [moreFailure, setMoreFailure] = useState<Failure | null>(null);
+  /** Made anew with each first page, so that a late page of the list before it can be told. */
+  const paging = useRef({ last: 1, isBusy: false });
+  const firstIsLast = useRef(false);
+
+  const first = useAnswer(
+    (token, user) => ask(1, token, user),
+    (answer) => {
+      const page = read(answer, 1);
+      firstIsLast.current = !!page?.isLast;
+      return page?.items;
+    },
+    {
+      ...options,
+      onValue: (items) => {
+        paging.current = { last: 1, isBusy: false };
+        setEnded(firstIsLast.current || items.length === 0);
+        setMoreFailure(null);
+      },
+    },
+  );
+
+  const append = async (number: number) => {
+    const mine = paging.current;
+    if (mine.isBusy || first.state !== 'ready') return;
+    mine.isBusy = true;
+    setAskingMore(true);
+    const outcome = await request(
+      (token, user) => ask(number, token, user),
+      (answer) => read(answer, number),
+    );
+    mine.isBusy = false;
+    setAskingMore(false);
+    if (mine !== paging.current) return;
+    setMoreFailure(outcome.failure ?? null);
+    if (outcome.failure || !outcome.value) return;
+    const { items, isLast } = outcome.value;
+    setEnded(!!isLast || items.length === 0);
+    if (items.length > 0) mine.last = number;
+    // What was written meanwhile moves records to later pages: each is shown once.
+    first.change((known) => {
+      const keys = new Set(known.map(keyOf));
+      return [...known, ...items.filter((item) => keyOf(item) === undefined || !keys.has(keyOf(item)))];
+    });
+  };
+
+  const isSame = (one: Item, other: Item) => keyOf(one) === keyOf(other);
+  return {
+    ...first,
+    items: first.value ?? [],
+    hasEnded,
+    isAskingMore,
+    /** Of the last request for a further page. */
+    moreFailure,
+    more: () => (hasEnded ? undefined : append(paging.current.last + 1)),
+    /** Asks for what has come to the end of the list. */
+    reloadEnd: () => (first.state === 'ready' ? append(paging.current.last) : first.retry()),
+    patch: (changed: Item, part: Partial<Item>) =>
+      first.change((known) => known.map((item) => (isSame(item, changed) ? { ...item, ...part } : item))),
+    remove: (gone: Item) => first.change((known) => known.filter((item) => !isSame(item, gone))),
+  };
+}
