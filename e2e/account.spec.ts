@@ -7,7 +7,7 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const back = (page: Page) => page.evaluate(() => history.back());
 
 async function openMenu(page: Page) {
-  await button(page, 'Menu').click({ timeout: 20_000 });
+  await button(page, 'Menu').click();
   await expect(heading(page, 'Hey, Asha Patel')).toBeInViewport();
 }
 
@@ -52,7 +52,7 @@ test('she changes her name and, in the end, deletes her account', async ({ page,
 test('a notification is read once it has been opened', async ({ page, server }) => {
   await signedIn(page, server, { agent: true });
   await page.goto('/');
-  await button(page, 'Notifications, 4 unread').click({ timeout: 20_000 });
+  await button(page, 'Notifications, 4 unread').click();
   await page.getByRole('tab', { name: 'Dr. Sunita Desai' }).click();
   await expect(button(page, /^Clinic hours/)).toBeVisible();
   await page.getByRole('tab', { name: 'Tavomi' }).click();

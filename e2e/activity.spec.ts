@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { CompleteBody } from '@/domain/records/activities';
 
-import { expect, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dashboard = (page: Page) => page.getByRole('tab', { name: /Activities/ });
@@ -15,7 +15,7 @@ test('each press keeps what came before it; the last activity of the day ends wi
   await signedIn(page, server, { done: [...others, 'shloka', 'video', 'satsang'] });
   await storeBefore(page, { ref_code: 'story' });
   await page.goto('/');
-  await expect(page.getByText('11/12 today')).toBeVisible({ timeout: 20_000 });
+  await afterStart(page.getByText('11/12 today')).toBeVisible();
 
   await page.getByRole('switch', { name: 'Like' }).click();
   await expect(page.getByRole('switch', { name: 'Like' })).toBeChecked();

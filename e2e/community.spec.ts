@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const post = (page: Page, author: string) => page.getByRole('article', { name: author }).first();
@@ -16,7 +16,7 @@ test('she joins the community, likes a post and comments on it; a lost comment c
   await storeBefore(page, pressed('category_moms'));
   await page.goto('/');
   const kick = post(page, 'Pooja Nair');
-  await expect(kick).toContainText('Felt the first kick', { timeout: 40_000 });
+  await afterStart(kick).toContainText('Felt the first kick');
   expect((await server.calls('AuthLogin'))[0]?.body).toMatchObject({ country_code: '91', name: 'Asha' });
   expect(await page.evaluate(() => localStorage.getItem('communityPost'))).toBe('');
 
@@ -56,7 +56,7 @@ test('her post with a picture appears among all and her own, where she deletes i
     notifee_initial_notification: JSON.stringify({ id: '1', title: 'T', data: { type: 'community' } }),
   });
   await page.goto('/');
-  await expect(post(page, 'Pooja Nair')).toBeVisible({ timeout: 40_000 });
+  await afterStart(post(page, 'Pooja Nair')).toBeVisible();
   await button(page, 'New post').click();
   await page.getByPlaceholder('Write your caption').fill('Our garden');
   await button(page, 'Post').click();

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signedIn, test } from './support';
+import { afterStart, expect, signedIn, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** Opens an activity by its link. */
 async function opens(page: Page, code: string) {
   await page.goto(`/${code}`);
-  await expect(button(page, 'Mark as done')).toBeVisible({ timeout: 30_000 });
+  await afterStart(button(page, 'Mark as done')).toBeVisible();
 }
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const videos = (page: Page) => page.getByLabel('Video', { exact: true }).or(page.getByTitle('Video'));

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, signedIn, test } from './support';
+import { afterStart, expect, signedIn, test } from './support';
 import type { EndpointName } from '../src/api/endpoints';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -9,7 +9,7 @@ const stored = (page: Page, key: string) => page.evaluate((name) => localStorage
 /** The dashboard with the first answer applied. */
 async function opened(page: Page, tag: string) {
   await page.goto('/');
-  await expect(page.getByText(tag)).toBeVisible({ timeout: 20_000 });
+  await afterStart(page.getByText(tag)).toBeVisible();
 }
 
 test('the bar tells her status and plan, and opens the pages behind its buttons', async ({

@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test';
 
-import { expect, onboarded, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, onboarded, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 async function opened(page: Page) {
   await page.goto('/');
-  await expect(page.getByRole('tab', { name: /Activities/ })).toBeVisible({ timeout: 20_000 });
+  await afterStart(page.getByRole('tab', { name: /Activities/ })).toBeVisible();
 }
 
 /** One finger from a place of the page, `by` points down. */
@@ -137,7 +137,7 @@ test('a guest signs in before she sees the result of her quiz', async ({ page, s
   });
   await page.goto('/');
   // The pressed notification that brought her here opens its event first.
-  await expect(heading(page, 'Workshop Details')).toBeVisible({ timeout: 20_000 });
+  await afterStart(heading(page, 'Workshop Details')).toBeVisible();
   await page.goBack();
   await button(page, 'View Result').click();
   await expect(heading(page, 'Sign in to continue')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, onboarded, openHome, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, onboarded, openHome, signedIn, storeBefore, test } from './support';
 
 const problems = (page: Page) => page.getByRole('button', { name: 'Problems & Solutions' });
 const tools = (page: Page) => page.getByRole('button', { name: 'Smart Tools' });
@@ -54,7 +54,7 @@ test('a problem opens its solutions, unless there are none', async ({ page, serv
 
 test('a link leads to a card and opens it', async ({ page, server }) => {
   await signedIn(page, server);
-  const showsWhole = (name: string) => expect(tool(page, name)).toBeInViewport({ ratio: 1, timeout: 20_000 });
+  const showsWhole = (name: string) => afterStart(tool(page, name)).toBeInViewport({ ratio: 1 });
   await page.goto('/tools');
   await showsWhole('Baby Size');
   await page.goto('/problem_solution');

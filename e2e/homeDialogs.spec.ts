@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { asGuest, expect, signedIn, signsIn, storeBefore, test } from './support';
+import { afterStart, asGuest, expect, signedIn, signsIn, storeBefore, test } from './support';
 
 const dialog = (page: Page) => page.getByRole('dialog').last();
 const press = (page: Page, name: string) => dialog(page).getByRole('button', { name, exact: true }).click();
 const asked = (page: Page, text: string) =>
-  expect(dialog(page).getByText(text, { exact: true })).toBeVisible({ timeout: 20_000 });
+  afterStart(dialog(page).getByText(text, { exact: true })).toBeVisible();
 const nothingAsked = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0);
 
 /** The addresses that leave the app. */
@@ -73,7 +73,7 @@ test('a planner past her last day goes on as a pregnant user, when the server as
   await signedIn(page, server, { type: 'planner', day: 91 });
   await server.nextAnswer('userinfo', { merge: { data: { app_complete_popup: 0 } } });
   await page.goto('/');
-  await expect(page.getByRole('heading', { name: 'CHAT WITH US' })).toBeVisible({ timeout: 20_000 });
+  await afterStart(page.getByRole('heading', { name: 'CHAT WITH US' })).toBeVisible();
   await nothingAsked(page);
 
   await page.goto('/');
@@ -106,7 +106,7 @@ test('an answer pressed on a notification counts for one request; the next one a
   await storeBefore(page, { action: 'Accept' });
   await server.nextAnswer('accept_reject_request_api', { status: 200, message: 'You are linked' });
   await page.goto('/');
-  await expect.poll(answers, { timeout: 20_000 }).toEqual([accepted]);
+  await afterStart.poll(answers).toEqual([accepted]);
   await nothingAsked(page);
   await expect(page.getByText('You are linked')).toBeVisible();
 
@@ -169,7 +169,7 @@ test.describe('support', () => {
     await expect.poll(() => left).toHaveLength(1);
     await reach(page, 'Email');
     await signsIn(page);
-    await expect.poll(() => left.at(-1), { timeout: 20_000 }).toContain('mailto:care@tavomi.example');
+    await afterStart.poll(() => left.at(-1)).toContain('mailto:care@tavomi.example');
     expect(left).toHaveLength(2);
   });
 });

@@ -5,7 +5,7 @@ test('a daily problem shows what helps, a film, and the solutions beside it', as
   await page.route(/youtube/, (route) => route.fulfill({ contentType: 'text/html', body: 'The film' }));
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await page.goto('/problem_solution');
-  await button('Morning sickness').click({ timeout: 30_000 });
+  await button('Morning sickness').click();
   await expect(page.frameLocator('iframe').getByText('Ginger tea')).toBeVisible();
   await expect(button('Morning sickness').last()).toHaveAttribute('aria-pressed', 'true');
 
@@ -34,7 +34,7 @@ test('the introduction: its films play above their list, its pictures follow the
   );
   await page.goto('/pn_info');
   const button = (name: string) => page.getByRole('button', { name, exact: true });
-  await button('Play Our second film').click({ timeout: 30_000 });
+  await button('Play Our second film').click();
   await expect(page.locator('video')).toHaveAttribute('src', /a\.mp4/);
   await button('Play Our first film').click();
   await expect(page.getByText('Unsupported video type')).toBeVisible();
@@ -69,7 +69,7 @@ test('the page about our parenting app speaks her language, unfolds and leads to
 }) => {
   await signedIn(page, server, { language: 'gujarati' });
   await page.goto('/');
-  await page.getByRole('tab', { name: 'Programs' }).click({ timeout: 30_000 });
+  await page.getByRole('tab', { name: 'Programs' }).click();
   await page.getByRole('heading', { name: 'Kindora પેરેન્ટિંગ' }).click();
   const section = (name: string) => page.getByRole('button', { name });
   await section('Kindoraમાં તમને શું મળશે').click();
@@ -103,7 +103,7 @@ test('mothers’ films go on page by page and play large one after the other; th
     return route.fulfill({ json: { status: 200, appMediaReviewCount: 12, data } });
   });
   await page.goto('/');
-  await page.getByRole('tab', { name: 'Learn' }).click({ timeout: 30_000 });
+  await page.getByRole('tab', { name: 'Learn' }).click();
   const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
   await button('See 1000+ Reviews').click();
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openHome, signedIn, test } from './support';
+import { afterStart, expect, openHome, signedIn, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -73,5 +73,5 @@ test('the landing screen shows the next workshop, leads to the pages, and hands 
   await button(page, 'Back').click();
 
   await button(page, "Let's Start").click();
-  await expect(page.getByText('Tap to start').first()).toBeVisible({ timeout: 20_000 });
+  await afterStart(page.getByText('Tap to start').first()).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signedIn, test } from './support';
+import { afterStart, expect, signedIn, test } from './support';
 
 const reply = 'આજે મેં તારા માટે ગીત ગાયું.';
 
@@ -11,11 +11,11 @@ const send = (page: Page) => page.getByRole('button', { name: 'Razi Rirad મા
 test('what she writes to her baby outlives a closed app and a failed sending', async ({ page, server }) => {
   await signedIn(page, server, { language: 'gujarati' });
   await page.goto('/dear_mom');
-  await expect(page.getByRole('heading', { name: 'વ્હાલી માં....!' })).toBeVisible({ timeout: 20_000 });
+  await afterStart(page.getByRole('heading', { name: 'વ્હાલી માં....!' })).toBeVisible();
   await box(page).fill(reply);
 
   await page.goto('/dear_mom');
-  await expect(box(page)).toHaveValue(reply, { timeout: 20_000 });
+  await afterStart(box(page)).toHaveValue(reply);
   await server.nextAnswer('save_user_module_diary_api', { http: 503 });
   await send(page).click();
   await expect(page.getByRole('alert')).toBeVisible();
@@ -42,7 +42,7 @@ test('the letter comes with the connection, and its sound with the next press', 
   const sounds = '**/*.wav';
   await context.route(sounds, (request) => request.abort());
   await page.goto('/dear_mom');
-  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible({ timeout: 20_000 });
+  await afterStart(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible();
   const lost = page.waitForEvent('requestfailed', (request) => request.url().endsWith('.wav'));
   await context.setOffline(true);
   await context.setOffline(false);
@@ -62,7 +62,7 @@ test('the heart of a practice is the same in the list and on its page', async ({
   await signedIn(page, server);
   await page.goto('/yoga');
   const heart = page.getByRole('switch', { name: 'Like Butterfly' });
-  await heart.click({ timeout: 20_000 });
+  await heart.click();
   await expect(heart).toBeChecked();
   await expect.poll(() => server.calls('complete_activity')).toHaveLength(1);
 

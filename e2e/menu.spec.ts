@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { asGuest, expect, signedIn, signsIn, test } from './support';
+import { afterStart, asGuest, expect, signedIn, signsIn, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -14,7 +14,7 @@ const back = (page: Page) => page.evaluate(() => history.back());
 
 async function opened(page: Page) {
   await page.goto('/');
-  await expect(button(page, 'Menu')).toBeVisible({ timeout: 20_000 });
+  await afterStart(button(page, 'Menu')).toBeVisible();
 }
 
 async function openMenu(page: Page) {
@@ -84,7 +84,7 @@ test('she is signed out on the phone only after the server has let her go', asyn
     'yes',
   ]);
   await page.reload();
-  await expect(page.getByRole('button', { name: 'લૉગિન કરો' })).toBeVisible({ timeout: 20_000 });
+  await afterStart(page.getByRole('button', { name: 'લૉગિન કરો' })).toBeVisible();
 });
 
 test('the More tab rates the app and logs her out', async ({ page, server, context }) => {
@@ -129,7 +129,7 @@ test('a guest gets the community that she tapped once she has signed in', async 
   await button(page, 'Close').click();
   await button(page, 'Community').click();
   await signsIn(page);
-  await expect(heading(page, 'Dodador Community')).toBeVisible({ timeout: 20_000 });
+  await afterStart(heading(page, 'Dodador Community')).toBeVisible();
 });
 
 test('she invites her partner, takes it back, and ends her course', async ({ page, server }) => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, seenBefore, storeBefore, test } from './support';
+import { afterStart, expect, seenBefore, storeBefore, test } from './support';
 import { addDays, localDay, showDay } from '../src/domain/day';
 import type { Language } from '../src/domain/language';
 import { getString } from '../src/texts/onboardingQuestions';
@@ -17,8 +17,8 @@ const goOn = (page: Page, language: Language = 'english') =>
   button(page, getString(language, 'continue')).click();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
 const asks = (page: Page, question: Parameters<typeof getString>[1], language: Language = 'english') =>
-  expect(page.getByRole('heading', { name: getString(language, question) })).toBeVisible({ timeout: 15_000 });
-const atLogin = (page: Page) => expect(page.getByRole('textbox')).toBeVisible({ timeout: 15_000 });
+  afterStart(page.getByRole('heading', { name: getString(language, question) })).toBeVisible();
+const atLogin = (page: Page) => afterStart(page.getByRole('textbox')).toBeVisible();
 const stored = (page: Page, ...keys: string[]) =>
   page.evaluate((wanted) => wanted.map((key) => localStorage.getItem(key)), keys);
 const answers = (page: Page) => stored(page, 'selected_language', 'pregnancy_status', 'lmpdate');
@@ -48,7 +48,7 @@ test.describe('a first launch leads from the splash to the login', () => {
       await choose(page, text('day_n').replace('{{n}}', '3'));
       await expect(page.getByText(showDay(daysAgo(86), 'DD-MM-YYYY'))).toBeVisible();
       await goOn(page, language);
-      await expect(page.getByText(/Week 12/)).toBeVisible({ timeout: 15_000 });
+      await afterStart(page.getByText(/Week 12/)).toBeVisible();
       expect(await answers(page)).toEqual([language, 'pregnant', daysAgo(86)]);
     });
   }
@@ -119,7 +119,7 @@ test('a date from the calendar counts once she goes on, confirmed or not, unless
   await expect(button(page, '17-01-2026')).toBeVisible();
   expect(await answers(page)).toEqual(['english', null, null]);
   await goOn(page);
-  await expect(page.getByText(/Week 5/)).toBeVisible({ timeout: 15_000 });
+  await afterStart(page.getByText(/Week 5/)).toBeVisible();
   expect(await answers(page)).toEqual(['english', 'pregnant', '2026-01-17']);
 });
 
@@ -175,7 +175,7 @@ test.describe('a number without answers is asked after it was given', () => {
   };
   const prove = async (page: Page, code: () => Promise<string>) => {
     await button(page, 'Request OTP').click();
-    await expect(page.getByRole('textbox', { name: /Digit 1/ })).toBeFocused({ timeout: 15_000 });
+    await afterStart(page.getByRole('textbox', { name: /Digit 1/ })).toBeFocused();
     await page.keyboard.type(await code());
     await button(page, 'Tap to verify OTP').click();
   };
@@ -220,7 +220,7 @@ test.describe('a number without answers is asked after it was given', () => {
     await choose(page, 'Planning a Baby');
     await goOn(page);
     await button(page, 'Login').click();
-    await expect.poll(() => stored(page, 'islog'), { timeout: 15_000 }).toEqual(['Yes']);
+    await afterStart.poll(() => stored(page, 'islog')).toEqual(['Yes']);
 
     await page.evaluate(() =>
       ['islog', 'pregnancy_status', 'lmpdate'].map((key) => localStorage.removeItem(key)),
@@ -234,7 +234,7 @@ test.describe('a number without answers is asked after it was given', () => {
     await choose(page, 'Week 5');
     await goOn(page);
     await prove(page, () => server.codeFor('919812345672'));
-    await expect.poll(() => stored(page, 'islog'), { timeout: 15_000 }).toEqual(['Yes']);
+    await afterStart.poll(() => stored(page, 'islog')).toEqual(['Yes']);
 
     const told = (await server.calls('change_lmp_date_api')).map(({ body }) => body);
     expect(told).toMatchObject([

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comes, expect, signedIn, test } from './support';
+import { afterStart, comes, expect, signedIn, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last();
@@ -8,7 +8,7 @@ const stored = (page: Page, key: string) => page.evaluate((name) => localStorage
 
 async function opened(page: Page, tab: 'Home' | 'Programs' = 'Home') {
   await page.goto('/');
-  await expect(button(page, 'Menu')).toBeVisible({ timeout: 20_000 });
+  await afterStart(button(page, 'Menu')).toBeVisible();
   if (tab !== 'Home') await page.getByRole('tab', { name: tab }).click();
 }
 

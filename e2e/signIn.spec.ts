@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, reports, seenBefore, storeBefore, test } from './support';
+import { afterStart, expect, reports, seenBefore, storeBefore, test } from './support';
 import { addDays, localDay } from '../src/domain/day';
 
 const daysAgo = (n: number) => addDays(localDay(new Date()), -n);
@@ -17,16 +17,16 @@ const field = (page: Page, name: string) => page.getByRole('textbox', { name, ex
 const says = (page: Page, text: string | RegExp) =>
   expect(page.getByRole('status').getByText(text)).toBeVisible();
 const atHome = (page: Page) =>
-  expect(
+  afterStart(
     button(page, 'Home')
       .or(page.getByRole('tab', { name: 'Home' }))
       .first(),
-  ).toBeVisible({ timeout: 15_000 });
+  ).toBeVisible();
 const stored = (page: Page, ...keys: string[]) =>
   page.evaluate((wanted) => wanted.map((key) => localStorage.getItem(key)), keys);
 
 async function giveNumber(page: Page, number: string) {
-  await expect(field(page, 'Mobile Number')).toBeFocused({ timeout: 15_000 });
+  await afterStart(field(page, 'Mobile Number')).toBeFocused();
   await page.keyboard.type(number);
   await button(page, 'Login').click();
 }
@@ -42,7 +42,7 @@ async function introduceHerself(page: Page) {
 }
 
 async function typeCode(page: Page, code: string) {
-  await expect(field(page, 'Digit 1 of the code')).toBeFocused({ timeout: 15_000 });
+  await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
   await page.keyboard.type(code);
   await button(page, 'Tap to verify OTP').click();
 }
@@ -71,7 +71,7 @@ test('a new pregnant user gets in with her code, after a wrong one, and sees the
   await says(page, 'This code is not right. Please check it and try again.');
   expect((await reports(page)).filter(({ kind }) => kind === 'app event')).toEqual([]);
   await typeCode(page, code);
-  await expect(page.getByText('Every day with you shapes your baby')).toBeVisible({ timeout: 15_000 });
+  await afterStart(page.getByText('Every day with you shapes your baby')).toBeVisible();
 
   expect(await stored(page, 'islog', 'onboardnew_register', 'intermidiatenew')).toEqual(['Yes', 'yes', null]);
   const [registration, ...more] = await server.calls('register');
@@ -111,7 +111,7 @@ test('a new planner who mistyped her number has the code sent to the right one',
 
   await expect(page.getByText('+91-9812300003').first()).toBeVisible();
   await typeCode(page, await server.codeFor('919812300003'));
-  await expect(page.getByText('A good beginning starts before pregnancy')).toBeVisible({ timeout: 15_000 });
+  await afterStart(page.getByText('A good beginning starts before pregnancy')).toBeVisible();
   expect((await server.calls('send_otp')).map(({ body }) => body)).toMatchObject([
     { mobile_number: '919812300003', send_to: 'whatsapp' },
   ]);
@@ -168,7 +168,7 @@ test('a connection that is lost takes nothing from her: the same button works ag
   };
   await storeBefore(page, pregnant);
   await page.goto('/');
-  await expect(field(page, 'Mobile Number')).toBeFocused({ timeout: 15_000 });
+  await afterStart(field(page, 'Mobile Number')).toBeFocused();
   await page.keyboard.type('9812300005');
   await context.setOffline(true);
   await button(page, 'Login').click();
@@ -178,10 +178,10 @@ test('a connection that is lost takes nothing from her: the same button works ag
   await introduceHerself(page);
   await losing('register', () => button(page, 'Request OTP').click());
 
-  await expect(field(page, 'Digit 1 of the code')).toBeFocused({ timeout: 15_000 });
+  await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
   await page.keyboard.type(await server.codeFor('919812300005'));
   await losing('verify_otp', () => button(page, 'Tap to verify OTP').click());
-  await expect(page.getByText('Every day with you shapes your baby')).toBeVisible({ timeout: 15_000 });
+  await afterStart(page.getByText('Every day with you shapes your baby')).toBeVisible();
 });
 
 test('an account without a status takes over what she chose, even if that needs a second try', async ({
@@ -193,7 +193,7 @@ test('an account without a status takes over what she chose, even if that needs 
   await page.goto('/');
   await giveNumber(page, '9812300006');
   await button(page, 'Request OTP').click();
-  await expect(field(page, 'Digit 1 of the code')).toBeFocused({ timeout: 15_000 });
+  await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
   await loseNext(page, 'change_lmp_date_api');
   await typeCode(page, await server.codeFor('919812300006'));
   await says(page, /Could not connect/);

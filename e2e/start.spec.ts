@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
 
-import { expect, reports, seenBefore, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, reports, seenBefore, signedIn, storeBefore, test } from './support';
 import { dashboardRoutes } from '../src/core/navigation/routes';
 
 const language = { ...seenBefore, selected_language: 'english' };
 const shows = (page: Page, name: string | RegExp) =>
-  expect(page.getByRole('heading', { name }).first()).toBeVisible({ timeout: 15_000 });
+  afterStart(page.getByRole('heading', { name }).first()).toBeVisible();
 
 test('opens on a new phone, after a reload and without a connection', async ({ page, context }) => {
   await page.goto('/');
@@ -121,7 +121,7 @@ test('the tabs, the menu and the back button', async ({ page, server }) => {
   await signedIn(page, server);
   await page.goto('/');
   const tab = (name: string) => page.getByRole('tab', { name });
-  await expect(tab('Home')).toHaveAttribute('aria-selected', 'true', { timeout: 15_000 });
+  await afterStart(tab('Home')).toHaveAttribute('aria-selected', 'true');
   await tab('Programs').click();
   await shows(page, 'A programme for every step');
   await page.goBack();
@@ -134,7 +134,7 @@ test('every screen of the dashboard opens by its name', async ({ page, server })
   test.slow();
   await signedIn(page, server);
   await page.goto('/');
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 15_000 });
+  await afterStart(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   /** Something to read or to press on the screen in front, and no error page. */
   const isThere = () =>
     page.evaluate(() => {

@@ -16,6 +16,9 @@ export const test = base.extend<{ server: Server }>({
 
 export { expect };
 
+/** `expect` for what a start of the app brings: a busy machine is slow at it, so it waits as long as the test may. */
+export const afterStart = expect.configure({ timeout: 0 });
+
 /** Puts values into the app's store before its first start; what the app writes later stays. */
 export const storeBefore = (page: Page, values: Record<string, string>) =>
   page.addInitScript((stored) => {
@@ -110,5 +113,5 @@ export const pendingReminders = (page: Page) =>
 /** Opens the home screen; with the day's activities it has its full height, and nothing slips from under a press. */
 export async function openHome(page: Page) {
   await page.goto('/');
-  await expect(page.getByText('Tap to start').first()).toBeVisible({ timeout: 20_000 });
+  await afterStart(page.getByText('Tap to start').first()).toBeVisible();
 }

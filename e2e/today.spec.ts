@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { asGuest, expect, pendingReminders, signedIn, signsIn, storeBefore, test } from './support';
+import {
+  afterStart,
+  asGuest,
+  expect,
+  pendingReminders,
+  signedIn,
+  signsIn,
+  storeBefore,
+  test,
+} from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 /** The day's cards, in their order. */
@@ -9,7 +18,7 @@ const stored = (page: Page, key: string) => page.evaluate((name) => localStorage
 
 async function opened(page: Page, path = '/') {
   await page.goto(path);
-  await expect(cards(page).first()).toBeVisible({ timeout: 20_000 });
+  await afterStart(cards(page).first()).toBeVisible();
 }
 
 test('an activity that she has done is ticked on its card and in its area', async ({ page, server }) => {
@@ -50,13 +59,13 @@ test('what a guest tapped opens once she has signed in', async ({ page, server }
   await opened(page);
   await button(page, /^Story/).click();
   await signsIn(page);
-  await expect.poll(async () => (await server.calls('story_paid_api')).length, { timeout: 30_000 }).toBe(1);
+  await afterStart.poll(async () => (await server.calls('story_paid_api')).length).toBe(1);
 });
 
 test('the link of an activity opens it, once', async ({ page, server }) => {
   await signedIn(page, server);
   await page.goto('/story');
-  await expect.poll(async () => (await server.calls('story_paid_api')).length, { timeout: 20_000 }).toBe(1);
+  await afterStart.poll(async () => (await server.calls('story_paid_api')).length).toBe(1);
   expect(await stored(page, 'ref_code')).toBe('');
 });
 
@@ -64,7 +73,7 @@ test('a day that could not be loaded can be asked for again', async ({ page, ser
   await signedIn(page, server);
   await server.nextAnswer('appmoduleapi', { status: 500 });
   await page.goto('/');
-  await button(page, 'Try again').click({ timeout: 20_000 });
+  await button(page, 'Try again').click();
   await expect(cards(page)).toHaveCount(12);
 });
 

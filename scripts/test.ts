@@ -1,3 +1,4 @@
+import type { JSONReportSuite } from '@playwright/test/reporter';
 import { mkdtempSync, readFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -15,6 +16,14 @@ const read = (file: string) => {
     return null;
   }
 };
+
+/** The journeys that passed only when they were tried again. */
+const retried = ({ specs = [], suites = [] }: Partial<JSONReportSuite>): string[] => [
+  ...specs
+    .filter(({ tests }) => tests.some(({ status }) => status === 'flaky'))
+    .map(({ file, line, title }) => `${file}:${line} ${title}`),
+  ...suites.flatMap(retried),
+];
 
 async function step(name: string, work: () => Promise<number>) {
   const start = Date.now();
@@ -51,5 +60,7 @@ const failedTests =
   (unit?.numFailedTests ?? 0) + (unit?.numRuntimeErrorTestSuites ?? 0) + (journeys?.unexpected ?? 0);
 // A check that failed without a failed test of its own (types, lint, a build) counts as one.
 const failed = Math.max(failedTests, checks.filter(Boolean).length);
-console.log(`\n${passed} passed, ${failed} failed`);
+console.log();
+for (const journey of retried(read(journeyReport) ?? {})) console.log(`Needed a second try: ${journey}`);
+console.log(`${passed} passed, ${failed} failed`);
 process.exitCode = failed > 0 || !unit || !journeys ? 1 : 0;
