@@ -4,7 +4,6 @@ import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
 import { Text, TextInput } from '@/components/Text';
 import { EventBus } from '@/core/events';
 import { askSignIn } from '@/core/session/guest';
@@ -16,6 +15,7 @@ import type { SessionItem } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { isPaused } from '@/domain/userInfo';
 import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
 
 import { LinkPlayer } from './LinkPlayer';
@@ -23,13 +23,15 @@ import { searchRecordings, useRecordings } from './useRecordings';
 import { useVideoLink } from './useVideoLink';
 
 export interface RecordingOptions {
-  /** What `NoData` tells of an answer without a list. */
+  /** 1: the server refuses a category that has no recordings, and she can report that. */
   refused?: 0 | 1;
   /** A recording without a link tells a guest to sign in, or her that her course is paused. */
   asksSignIn?: boolean;
   tellsPause?: boolean;
-  /** The card of the recording that plays stands out. */
+  /** The card of the recording that was chosen last stands out. */
   marksPlaying?: boolean;
+  /** Of the search box. */
+  placeholder?: string;
   /** The key of the recording that opens by itself. */
   playFirst?: Num;
 }
@@ -41,58 +43,49 @@ interface Props extends RecordingOptions {
 
 /** The recordings of a category to search and to play. The player stands above them until she leaves the tab. */
 export function RecordingList({ categoryKey, user: { info, isGuest }, ...options }: Props) {
-  const { refused = 0, asksSignIn, tellsPause, marksPlaying, playFirst } = options;
-  const loaded = useRecordings(categoryKey, refused);
+  const { refused = 0, asksSignIn, tellsPause, marksPlaying, playFirst, placeholder = 'Search' } = options;
   const player = useVideoLink();
+  const [chosen, setChosen] = useState<SessionItem>();
+  const choose = (item?: SessionItem) => {
+    setChosen(item);
+    if (item?.url) player.open(item.url);
+  };
+  const loaded = useRecordings(categoryKey, (items) => {
+    if (playFirst !== undefined) choose(items.find(({ key }) => String(key) === String(playFirst)));
+  });
   const [search, setSearch] = useState('');
   const { w400, w500 } = facesOf(asLanguage(info.user_lang));
 
   const isFocused = useIsFocused();
   const close = useEffectEvent(() => player.close());
   useEffect(() => (isFocused ? () => close() : undefined), [isFocused]);
-  useEffect(() => EventBus.on(AppKeys.STOP_VIDEO, () => close()), []);
 
-  const openFirst = useEffectEvent(() => {
-    const first = loaded?.items.find(({ key }) => String(key) === String(playFirst));
-    if (first?.url) player.open(first.url);
-  });
-  const isThere = !!loaded?.items.length;
-  useEffect(() => {
-    if (isThere && playFirst !== undefined) openFirst();
-  }, [isThere, playFirst]);
-
-  const play = ({ url }: SessionItem) => {
-    if (url) return player.open(url);
+  const play = (item: SessionItem) => {
+    if (item.url) return choose(item);
     return whenOnline(() => {
       if (isGuest && asksSignIn) return void askSignIn();
       if (tellsPause && isPaused(info)) EventBus.emit(AppKeys.live_class_events, { name: 'pause_dialog' });
     });
   };
 
-  if (!loaded) return <Loader isLoading />;
-  if (loaded.failure !== null) {
-    return (
-      <NoData
-        statusCode={loaded.failure}
-        currentDay={loaded.currentDay ?? info.current_day}
-        segment="seesion"
-      />
-    );
+  if (refused === 1 && loaded.state === 'failed' && loaded.failure?.why === 'refused' && info.current_day) {
+    return <NoData statusCode={1} currentDay={info.current_day} segment="seesion" />;
   }
+  if (loaded.state === 'loading' || loaded.state === 'failed') return <Unready of={loaded} />;
   return (
     <View style={styles.page}>
       <LinkPlayer link={player.link} />
       <FlatList
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
-        data={searchRecordings(loaded.items, search)}
+        data={searchRecordings(loaded.value ?? [], search)}
         keyExtractor={({ key }, index) => String(key ?? index)}
         ListHeaderComponent={
           <View style={styles.search}>
             <LineIcon name="search" size={20} color={AppColors.Search} />
             <TextInput
               style={styles.input}
-              placeholder="Search"
+              placeholder={placeholder}
               aria-label="Search"
               placeholderTextColor={AppColors.Search}
               value={search}
@@ -102,15 +95,15 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
         }
         ListEmptyComponent={<Text style={styles.none}>Data Not Available</Text>}
         renderItem={({ item }) => {
-          const isPlaying = !!item.url && item.url === player.link;
+          const isChosen = item === chosen;
           return (
             <Pressable
               role="button"
-              aria-pressed={isPlaying}
+              aria-pressed={isChosen}
               onPress={() => void play(item)}
               style={({ pressed }) => [
                 styles.card,
-                marksPlaying && isPlaying && styles.playing,
+                marksPlaying && isChosen && styles.playing,
                 (pressed || !item.url) && styles.faint,
               ]}
             >

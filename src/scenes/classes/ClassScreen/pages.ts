@@ -27,7 +27,7 @@ const plain: JoinOptions = { ...shared, inApp: false };
 
 const yoga = { kind: 'yoga', join: shared } as const;
 const weekly = { kind: 'weekly', join: { ...shared, askGuest: true } } as const;
-const inStack = { tellsPause: true, marksPlaying: true };
+const inStack = { tellsPause: true, marksPlaying: true, placeholder: 'search' };
 
 export const classPages = {
   LiveDailyYoga: {
