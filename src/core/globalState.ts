@@ -4,7 +4,7 @@ import type { DayModuleItem, ModuleLaunchParams } from '@/domain/records/activit
 import type { ClassScheduleResponse } from '@/domain/records/classes';
 import type { BabyInfoScreen } from '@/domain/records/content';
 import type { Maybe, ResponseEnvelope } from '@/domain/records/envelope';
-import type { UserInfo, UserInfoResponse } from '@/domain/records/user';
+import type { UserInfo } from '@/domain/records/user';
 
 /** What a guest tapped before she was asked to sign in; the screen named in `parentScreen` does it after the sign-in. */
 export interface GuestIntent {
@@ -40,7 +40,6 @@ const noIntents = {
   isFromBookEventAction: null as GuestIntent | null,
   isFromRecordedEventAction: null as GuestIntent | null,
   isFromCommunityAction: null as GuestIntent | null,
-  isLiveYogaClass: null as GuestIntent | null,
   isFromAction: null as string | null,
 };
 
@@ -50,19 +49,15 @@ export type DayModules = ResponseEnvelope<DayModuleItem[], { babyInfoScreen?: Ma
 const noAnswers = {
   /** What the server last said about her, whoever asked. */
   userInfo: null as UserInfo | null,
-  allRequiredResponseMain: null as { allRequiredResponse: UserInfoResponse; sectionName: string } | null,
+  /** Counts the answers that a home screen has applied; what follows from each of them starts anew with it. */
+  homeAnswers: 0,
   responseOfSchduledAPI: null as { responseOfSchduledAPI: ClassScheduleResponse } | null,
-  /** The activities of the day that the home screen shows. */
-  appModuleData: null as { appModuleDataRes: DayModules } | null,
+  /** The day that she has picked; a new record with each pick. */
+  loadActivityModuleDay: null as { day: number } | null,
   /** The activities of every day that has been loaded: `useDayList` reads them. */
   dayLists: {} as Partial<Record<string, DayModules>>,
   habitRequest: null as HabitRequest | null,
 };
-
-interface ActivityReload {
-  loadActivityModule: true;
-  loadActivityModuleDay: number;
-}
 
 /** A stream that plays on in a small window after she has left its screen. */
 export interface HandedStream {
@@ -81,11 +76,8 @@ export interface HandedStream {
 const defaults = {
   ...noIntents,
   ...noAnswers,
-  loadActivityModule: null as ActivityReload | null,
-  loadActivityModuleDay: null as ActivityReload | null,
   loadActivityModuleFromDetail: null as { loadActivityModuleFromDetail: true } | null,
   inAppAnnouncementRedirect: null as { inAppAnnouncementItem: { app_screen?: string } } | null,
-  hasShownSetupOrientationSheet: false,
   whichCommunityShowed: null as { whichCommunityShowed: string } | null,
   communityCategoryKey: null as { communityCategoryKey: string } | null,
   isExpireEvent: 0 as 0 | { isExpireEvent: 0 | 1 },
@@ -123,30 +115,19 @@ const setter =
   (value: GlobalState[Field]) =>
     setGlobal({ [field]: value });
 
-export const setIsClassesAction = setter('isFromClassesAction');
-export const setIsFromToolsAction = setter('isFromToolsAction');
-export const setIsFromProblemAction = setter('isFromProblemAction');
-export const setIsFromShareBottomAction = setter('isFromShareBottomAction');
-export const setIsFromActivityModuleAction = setter('isFromActivityModuleAction');
-export const setIsFromBookEventAction = setter('isFromBookEventAction');
-export const setIsFromRecordedEventAction = setter('isFromRecordedEventAction');
-export const setIsFromCommunityAction = setter('isFromCommunityAction');
 export const setIsFromAction = setter('isFromAction');
 /** With a new answer the dashboard shows her own day again. */
-export const setAllRequiredResponseMain = (answer: GlobalState['allRequiredResponseMain']) =>
-  setGlobal({ allRequiredResponseMain: answer, loadActivityModule: null, loadActivityModuleDay: null });
+export const setAllRequiredResponseMain = (userInfo: UserInfo) =>
+  setGlobal({ userInfo, homeAnswers: getGlobal('homeAnswers') + 1, loadActivityModuleDay: null });
 export const setResponseOfScheduledAPI = setter('responseOfSchduledAPI');
-export const setAppModuleData = setter('appModuleData');
 export const setLoadActivityModuleFromDetail = setter('loadActivityModuleFromDetail');
 export const setInAppAnnouncementRedirect = setter('inAppAnnouncementRedirect');
-export const setHasShownSetupOrientationSheet = setter('hasShownSetupOrientationSheet');
 export const setWhichCommunityShowed = setter('whichCommunityShowed');
 export const setCommunityCategoryKey = setter('communityCategoryKey');
 export const setIsExpireEvent = setter('isExpireEvent');
 export const setIsFromDietTabsAction = setter('isFromDietTabsAction');
 export const setIsCoursePdfAction = setter('isCoursePdf');
-export const setLoadActivityModule = (reload: ActivityReload | null) =>
-  setGlobal({ loadActivityModule: reload, loadActivityModuleDay: reload });
+export const setLoadActivityModule = (day: number) => setGlobal({ loadActivityModuleDay: { day } });
 
 /** At the end of a session the next user must find nothing of the last one. */
 export const forgetAnswers = () => setGlobal(noAnswers);

@@ -211,10 +211,10 @@ export function joinStep(
   return { to: 'link', link: linkOf(kind, item) };
 }
 
-/** What a request to watch on a big screen names the class, and the message when there is none. */
+/** What a request to watch on a big screen names the class. */
 export const WATCH_ON_TV = {
-  yoga: { class_type: 'live_yoga', missing: 'Yoga class not available' },
-  weekly: { class_type: 'weekly_expert_class', missing: 'Weekly class not available' },
+  yoga: { class_type: 'live_yoga' },
+  weekly: { class_type: 'weekly_expert_class' },
 } as const;
 
 export const isWatchOnTvOffered = (disable_watch_on_big_screen?: Num | null): boolean =>

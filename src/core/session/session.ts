@@ -4,6 +4,7 @@ import { AppKeys } from '@/domain/appKeys';
 import type { Answer } from '@/domain/records/envelope';
 import type { UserInfo, UserRecord } from '@/domain/records/user';
 import { isGuest } from '@/domain/userInfo';
+import { kept } from '@/lib/kept';
 import { wait } from '@/lib/wait';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { timeZone } from '@/platform/device';
@@ -63,6 +64,8 @@ export async function loadUserInfo(options: {
   if (options.memory === 'no' || Date.now() - askedAt >= FRESH) askedAt = Date.now();
   if (!isOnline(await currentConnectivity())) return 'offline';
   const user = await readUser();
+  // A guest has no sign-in that could have expired.
+  if (!user && isGuest(await kept(AppKeys.ISLOG))) return { status: 401 };
   const answer: Answer<UserInfo> = user
     ? await userInfoAPI2(user.token, '', options.zone ?? '', options.memory, options.suffix)
     : { status: 401 };

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { habitFeedbackListAPI, habitImprovmentListAPI, selectUserImprovmentHabitAPI } from '@/api';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { setGlobal, setLoadActivityModuleFromDetail, type HabitRequest } from '@/core/globalState';
+import { setGlobal, type HabitRequest } from '@/core/globalState';
 import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
@@ -12,6 +12,7 @@ import type { HabitChoice, HabitFeedbackQuestion } from '@/domain/records/conten
 import { listOf } from '@/domain/records/listOf';
 import { getString } from '@/texts/activity';
 
+import { reloadDays } from './dayList';
 import { HabitDialog } from './HabitDialog';
 import { openHabitCourse } from './openActivity';
 
@@ -72,7 +73,7 @@ function Choice({ launch, replace }: HabitRequest) {
     );
     if (!answer) return;
     end();
-    setLoadActivityModuleFromDetail({ loadActivityModuleFromDetail: true });
+    reloadDays();
     const { habit_day, data } = answer;
     const day = habit_day || (data && 'habit_day' in data && data.habit_day) || 1;
     await openHabitCourse({ ...launch, habitImrovmentTitle }, day, { replace });

@@ -1,6 +1,12 @@
 import { appModuleAPI } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getGlobal, setGlobal, useGlobal, type DayModules, type GlobalState } from '@/core/globalState';
+import {
+  getGlobal,
+  setGlobal,
+  useGlobal,
+  setLoadActivityModuleFromDetail,
+  type DayModules,
+} from '@/core/globalState';
 import { readUser } from '@/core/session/user';
 import { orderDay } from '@/domain/activities';
 import type { Num } from '@/domain/records/envelope';
@@ -53,14 +59,16 @@ function markDone(day: Num, moduleKey: Num | undefined) {
     );
     put(key, { ...answer, data });
   }
-  setGlobal({ loadActivityModuleFromDetail: { loadActivityModuleFromDetail: true } });
+  setLoadActivityModuleFromDetail({ loadActivityModuleFromDetail: true });
 }
 
 /** The activities of a course day, shared by all screens: `answer` as the server sent it, `items` in the order shown. */
 export function useDayList(day: Num) {
   const info = useGlobal('userInfo');
-  const answer = useGlobal('dayLists')[keyOf(info, day)] ?? null;
+  const key = keyOf(info, day);
+  const answer = useGlobal('dayLists')[key] ?? null;
   return {
+    key,
     answer,
     items: orderDay(answer?.data),
     reload: () => loadDay(day),
@@ -68,10 +76,25 @@ export function useDayList(day: Num) {
   };
 }
 
-const dayOf = (pick: GlobalState['loadActivityModuleDay'], user: GlobalState['allRequiredResponseMain']) =>
-  pick?.loadActivityModuleDay ?? wholeNumber(user?.allRequiredResponse.data?.current_day);
+const ownDay = (info: UserInfo | null) => wholeNumber(info?.current_day);
 
 /** The day whose activities the dashboard shows: her own until she picks another, and again with the next answer. */
-export const shownDay = () => dayOf(getGlobal('loadActivityModuleDay'), getGlobal('allRequiredResponseMain'));
-export const useShownDay = () =>
-  dayOf(useGlobal('loadActivityModuleDay'), useGlobal('allRequiredResponseMain'));
+export const shownDay = () => getGlobal('loadActivityModuleDay')?.day ?? ownDay(getGlobal('userInfo'));
+
+export function useShownDay() {
+  const info = useGlobal('userInfo');
+  return useGlobal('loadActivityModuleDay')?.day ?? ownDay(info);
+}
+
+/** For what stands around a day's cards: while a picked day loads, her own day's list keeps it still. */
+export function useStandingList(day: Num) {
+  const own = useDayList(ownDay(useGlobal('userInfo')));
+  const list = useDayList(day);
+  return list.answer ? list : own;
+}
+
+/** Her habit of the week has changed: the course that opens next must not offer the choice again. */
+export function reloadDays() {
+  for (const day of new Set([shownDay(), ownDay(getGlobal('userInfo'))])) void loadDay(day);
+  setLoadActivityModuleFromDetail({ loadActivityModuleFromDetail: true });
+}

@@ -2,7 +2,7 @@ import { StackActions } from '@react-navigation/native';
 
 import { endpoints } from '@/api/endpoints';
 import { EventBus } from '@/core/events';
-import { getGlobal, setGlobal } from '@/core/globalState';
+import { getGlobal, setGlobal, setIsFromDietTabsAction } from '@/core/globalState';
 import { navigationRef, openOverDashboard } from '@/core/navigation/navigationRef';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { askSignIn } from '@/core/session/guest';
@@ -59,7 +59,7 @@ const launchOf = (item: DayModuleItem, activity: Activity, info: UserInfo, day: 
 async function handOver(route: string, launch: ModuleLaunchParams) {
   const record = JSON.stringify(launch);
   if (route === 'TabStackShlokaDuzir') await TokenStore.set(AppKeys.MODULE_DETAIL, record);
-  else if (/^(TabStack|DietHome)/.test(route)) setGlobal({ isFromDietTabsAction: record });
+  else if (/^(TabStack|DietHome)/.test(route)) setIsFromDietTabsAction(record);
   else return launch;
   return {};
 }

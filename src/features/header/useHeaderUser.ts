@@ -1,25 +1,19 @@
 import { useEffect, useState } from 'react';
 
 import { useGlobal } from '@/core/globalState';
+import { useIsGuest } from '@/core/session/useIsGuest';
 import { readUser } from '@/core/session/user';
-import { AppKeys } from '@/domain/appKeys';
 import type { UserInfo, UserRecord } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
-import { isCourseOver, isGuest } from '@/domain/userInfo';
-import { LocalStore } from '@/platform/stores';
+import { isCourseOver } from '@/domain/userInfo';
 
 import { planTag } from './appTag';
 
 /** What the phone knows of her before the server has answered; nothing until it has been read. */
-function useStored() {
-  const [stored, setStored] = useState<{ isGuestUser: boolean; record: UserRecord | null } | null>(null);
-  useEffect(() => {
-    const islog = LocalStore.get(AppKeys.ISLOG).catch(() => '');
-    void Promise.all([islog, readUser()]).then(([flag, record]) =>
-      setStored({ isGuestUser: isGuest(flag), record }),
-    );
-  }, []);
-  return stored;
+function useStoredUser() {
+  const [record, setRecord] = useState<UserRecord | null>(null);
+  useEffect(() => void readUser().then(setRecord), []);
+  return record;
 }
 
 /** Her plan is told a moment after an answer; past the end of her course no answer brings it. */
@@ -39,19 +33,20 @@ export type TagKind = 'guest' | 'plan' | 'verified';
 /** What the header shows of her. */
 export function useHeaderUser() {
   const info = useGlobal('userInfo');
-  const stored = useStored();
+  const record = useStoredUser();
+  const isGuest = useIsGuest();
   const isPlanTagSet = usePlanTagSet(info);
 
   const tag = (): { kind: TagKind; text: string } => {
-    if (stored?.isGuestUser) return { kind: 'guest', text: '#Guest' };
+    if (isGuest) return { kind: 'guest', text: '#Guest' };
     if (info && isPlanTagSet) return { kind: 'plan', text: planTag(info) };
     return { kind: 'verified', text: '#Verified' };
   };
 
-  const known = info ?? stored?.record;
+  const known = info ?? record;
   return {
     pregLabel: known && (known.user_type === 'planner' ? 'Planner' : 'Pregnant'),
-    tag: stored && tag(),
+    tag: isGuest === null ? null : tag(),
     unread: wholeNumber(info?.unread_notification_count),
     /** What the pages that the header opens are told. */
     context: { user_key: known?.user_key, current_day: info?.current_day },

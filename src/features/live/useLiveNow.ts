@@ -21,7 +21,7 @@ export function useLiveNow() {
   const [dismissed, setDismissed] = useState<string[]>([]);
 
   const look = useEffectEvent(async () => {
-    const info = getGlobal('allRequiredResponseMain')?.allRequiredResponse.data;
+    const info = getGlobal('userInfo');
     if (!info || !isOnline(await currentConnectivity())) return;
     const live = liveNow(info, new Date(), { dismissed });
     setItems(live);

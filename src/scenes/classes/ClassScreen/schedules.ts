@@ -57,7 +57,7 @@ function asOf(now: Date, kind: Kind, schedule: Schedule): Schedule {
 /** The classes that the dashboard has loaded. */
 export function useSharedSchedule(kind: Kind): Schedule {
   const schedule = useGlobal('responseOfSchduledAPI')?.responseOfSchduledAPI.data;
-  const info = useGlobal('allRequiredResponseMain')?.allRequiredResponse.data;
+  const info = useGlobal('userInfo');
   const isOnline = useOnlineFor(schedule);
   const now = useNow(SWEEP);
   const { weekly } = useClasses(info?.classWebinarVideo, now);

@@ -8,15 +8,16 @@ import type { Kind } from '@/domain/liveClasses';
 
 /** Who has no batch of this kind chooses one; each user information asks her once. */
 export function useBatchChoice(kind: Kind, { isGuest }: DashboardUser) {
-  const info = useGlobal('allRequiredResponseMain')?.allRequiredResponse.data;
+  const info = useGlobal('userInfo');
+  const answers = useGlobal('homeAnswers');
   const navigation = useNavigation();
   const isFocused = useIsFocused();
-  const asked = useRef<typeof info>(undefined);
+  const asked = useRef(0);
   const batch = kind === 'yoga' ? info?.yoga_batch_schedul : info?.weekly_class_batch_schedul;
 
   useEffect(() => {
-    if (!isFocused || isGuest || !info || asked.current === info) return;
-    asked.current = info;
+    if (!isFocused || isGuest || asked.current === answers) return;
+    asked.current = answers;
     if (isUnchosen(batch)) navigation.navigate('ChnageBatch', { from_screen: 'dashboard', isShow: kind });
-  }, [isFocused, isGuest, info, batch, kind, navigation]);
+  }, [isFocused, isGuest, answers, batch, kind, navigation]);
 }

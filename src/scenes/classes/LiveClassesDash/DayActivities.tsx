@@ -1,5 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
@@ -7,10 +5,9 @@ import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
-import { isCourseOver } from '@/domain/userInfo';
 import { ActivityCard } from '@/features/activities/ActivityCard';
-import { useDayList } from '@/features/activities/dayList';
 import { useOpenActivity } from '@/features/activities/openActivity';
+import { useDayLoads } from '@/features/activities/useDayLoads';
 import { AppColors, AppFonts, scale, screenWidth } from '@/theme';
 
 const gap = scale(6);
@@ -21,13 +18,8 @@ const cardWidth = (screenWidth - 2 * edge) / 2.5 - gap;
 /** Today's activities in the order of the server, whatever day the home screen shows. */
 export function DayActivities({ info }: { info: UserInfo }) {
   const day = wholeNumber(info.current_day);
-  const { answer, reload } = useDayList(day);
+  const { answer } = useDayLoads(info, day, { after: 0 });
   const open = useOpenActivity({ day });
-  const isWanted = useIsFocused() && !answer && !isCourseOver(info);
-  const load = useEffectEvent(reload);
-  useEffect(() => {
-    if (isWanted) void load();
-  }, [isWanted, day]);
 
   const items = listOf(answer?.data);
   if (items.length === 0) return null;

@@ -8,11 +8,12 @@ import { TextInputRound } from '@/components/fields/TextInputRound';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
-import { getGlobal, setLoadActivityModuleFromDetail } from '@/core/globalState';
+import { getGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
+import { reloadDays } from '@/features/activities/dayList';
 import { useOpening } from '@/lib/useOpening';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
@@ -30,7 +31,7 @@ export default function GiveHabitFeedback({ navigation, route }: ScreenProps<'Gi
     const answer = await run(call);
     if (!answer) return;
     setTimeout(() => fireSnackbar(answer.message), 200);
-    setLoadActivityModuleFromDetail({ loadActivityModuleFromDetail: true });
+    reloadDays();
     navigation.popToTop();
   };
   const submit = () => {

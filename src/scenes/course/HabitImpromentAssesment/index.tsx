@@ -8,12 +8,12 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
-import { setLoadActivityModuleFromDetail } from '@/core/globalState';
 import { openOverDashboard } from '@/core/navigation/navigationRef';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
+import { reloadDays } from '@/features/activities/dayList';
 import { useOpening } from '@/lib/useOpening';
 import { AppColors, AppFonts, facesOf, hitSlop } from '@/theme';
 
@@ -50,7 +50,7 @@ export default function HabitImpromentAssesment({
       ),
     );
     if (!answer) return;
-    setLoadActivityModuleFromDetail({ loadActivityModuleFromDetail: true });
+    reloadDays();
     navigation.popToTop();
     const feedbackList = Array.isArray(answer.data) ? answer.data : [];
     const params = { ...launch, habit_day: answer.habit_day, feedbackList };

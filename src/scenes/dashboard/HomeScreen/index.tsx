@@ -6,6 +6,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { Refreshable } from '@/components/pages/Refreshable';
 import { analyticsForScreen, bqLogEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useShownDay } from '@/features/activities/dayList';
 import type { DayPages } from '@/features/activities/dayPages';
 import { InAppAnnouncement } from '@/features/announcements';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
@@ -26,7 +27,6 @@ import { TopBanner } from './TopBanner';
 import { useHandOffs } from './useHandOffs';
 import { useHomeLinks } from './useHomeLinks';
 import { useHomeUser } from './useHomeUser';
-import { useShownDay } from './useShownDay';
 import { YogaBatchChoice } from './YogaBatchChoice';
 
 interface Props extends ScreenProps<'HomeScreen'> {
@@ -37,7 +37,7 @@ interface Props extends ScreenProps<'HomeScreen'> {
 /** Where a signed-in user lands: her day of the course, its activities and classes, and help when she needs it. */
 export default function HomeScreen({ navigation, dayPages }: Props) {
   const { user, isLoading, isRefreshing, refresh, reload } = useHomeUser();
-  const { shownDay, showDay } = useShownDay(user);
+  const shownDay = useShownDay();
   useHomeLinks(user, navigation);
   useHandOffs(user, navigation);
 
@@ -61,7 +61,7 @@ export default function HomeScreen({ navigation, dayPages }: Props) {
           {user.status === 'planner' ? <QuizBanner {...section} /> : <ProgressCard {...section} />}
           {user.status === 'pregnant' && <DayTracker {...section} shownDay={shownDay} />}
           <RoutineHeading {...section} shownDay={shownDay} />
-          <DayPanel {...section} shownDay={shownDay} showDay={showDay} pages={dayPages} />
+          <DayPanel {...section} shownDay={shownDay} pages={dayPages} />
           <ExtraCareHub {...section} />
           <ChatWithUs {...section} />
           <View style={{ height: verticalScale(75) }} />

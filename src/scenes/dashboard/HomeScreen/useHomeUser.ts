@@ -2,10 +2,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { EventBus } from '@/core/events';
-import { setAllRequiredResponseMain, setIsCoursePdfAction, setLoadActivityModule } from '@/core/globalState';
+import { setAllRequiredResponseMain, setIsCoursePdfAction } from '@/core/globalState';
 import { loadUserInfo, messageOf } from '@/core/session/session';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
-import type { UserInfoResponse } from '@/domain/records/user';
 import { filled, isCourseOver, isGuest } from '@/domain/userInfo';
 import { useLater } from '@/lib/useLater';
 import { isOnline, onConnectivity } from '@/platform/connectivity';
@@ -18,8 +17,6 @@ import { workshopLanguage } from './workshopLanguage';
 interface Load {
   /** Hides the page under the busy overlay until the answer is applied. */
   overlay: boolean;
-  /** The day's activities are loaded anew too. */
-  activities?: boolean;
 }
 
 const read = (key: string) => LocalStore.get(key).catch(() => '');
@@ -27,11 +24,10 @@ const read = (key: string) => LocalStore.get(key).catch(() => '');
 const settling = 600;
 
 /** Hands what the other screens of the dashboard use to them. */
-function share(answer: UserInfoResponse, { info, language, day }: HomeUser, activities = false) {
-  setAllRequiredResponseMain({ allRequiredResponse: answer, sectionName: 'LandingScreen' });
+function share({ info, language }: HomeUser) {
+  setAllRequiredResponseMain(info);
   const coursePdfUrl = filled(filled(info.shareCourcePdf)?.dodador)?.pdf_url;
   if (coursePdfUrl) setIsCoursePdfAction({ coursePdfUrl });
-  if (activities) setLoadActivityModule({ loadActivityModule: true, loadActivityModuleDay: day });
   void LocalStore.set(SharedKeys.info_for_pnbook, `${info.user_type ?? ''},${info.user_lang ?? ''}`).catch(
     () => undefined,
   );
@@ -47,7 +43,7 @@ export function useHomeUser() {
   const [waitsForConnection, setWaiting] = useState(false);
   const later = useLater();
 
-  async function load({ overlay, activities }: Load) {
+  async function load({ overlay }: Load) {
     if (overlay) setLoading(true);
     const islog = await read(AppKeys.ISLOG);
     const suffix = `?eventLang=${await workshopLanguage()}`;
@@ -64,7 +60,7 @@ export function useHomeUser() {
     const next = homeUser(answer.data, isGuest(islog));
     setWaiting(false);
     setUser(next);
-    share(answer, next, activities);
+    share(next);
     later(isCourseOver(next.info) ? 0 : settling, () => setLoading(false));
   }
   const start = useEffectEvent((milliseconds: number, options: Load) =>
@@ -90,7 +86,7 @@ export function useHomeUser() {
 
   const refresh = () => {
     setRefreshing(true);
-    later(1500, () => load({ overlay: false, activities: true }));
+    later(1500, () => load({ overlay: false }));
   };
 
   return { user, isLoading, isRefreshing, refresh, reload: load };

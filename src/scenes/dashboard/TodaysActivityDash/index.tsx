@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { setAppModuleData, useGlobal } from '@/core/globalState';
+import { useGlobal } from '@/core/globalState';
 import type { Navigation, ScreenProps } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
@@ -10,13 +10,18 @@ import { itemsOfQuotient } from '@/domain/activities';
 import { asLanguage } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';
 import type { UserInfo } from '@/domain/records/user';
+import { wholeNumber } from '@/domain/records/values';
 import { isCourseOver, isPaused } from '@/domain/userInfo';
 import { useShownDay } from '@/features/activities/dayList';
 import { DayPage } from '@/features/activities/DayPage';
 import type { DayPageProps } from '@/features/activities/dayPages';
 import { useOpenActivity } from '@/features/activities/openActivity';
+import { useDayLoads } from '@/features/activities/useDayLoads';
 import { ClassCards } from '@/features/classes/ClassCards';
+import { remindDaily } from '@/features/reminders/dailyReminders';
 import { SignInPrompt } from '@/features/signIn/SignInPrompt';
+import { useLater } from '@/lib/useLater';
+import { quietly } from '@/platform/quietly';
 import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
 import { BabyCalling } from './BabyCalling';
@@ -26,7 +31,6 @@ import { DayCards, EmptyCards } from './DayCards';
 import { FadeTextRotator } from './FadeTextRotator';
 import { LoadFailed } from './LoadFailed';
 import { TipCard } from './TipCard';
-import { useDayLoads } from './useDayLoads';
 import { useNewActivity } from './useNewActivity';
 
 /** "all" again whenever she picks a day or has done an activity. */
@@ -52,14 +56,19 @@ function Today({ user, navigation }: { user: DashboardUser; navigation: Navigati
   const language = asLanguage(info.user_lang);
   const isPregnant = info.user_type === 'pregnant';
   const day = useShownDay();
-  const { answer, items, failed, load, isSettled } = useDayLoads(info, day);
+  /** The first list has stood for a moment. */
+  const [isSettled, setSettled] = useState(false);
+  const later = useLater();
+  const { answer, items, failed, load } = useDayLoads(info, day, {
+    onLoaded: (loaded) => {
+      void quietly(() => remindDaily(info, day, loaded));
+      later(500, () => setSettled(true));
+    },
+  });
   const { selection, select } = useSelection();
   const isNew = useNewActivity(info.current_day);
   const news = newsOf(info);
 
-  useEffect(() => {
-    if (answer) setAppModuleData({ appModuleDataRes: answer });
-  }, [answer]);
   const openActivity = useOpenActivity();
   useIntentReplay(
     'isFromActivityModuleAction',
@@ -110,7 +119,9 @@ function Today({ user, navigation }: { user: DashboardUser; navigation: Navigati
       )}
       {isGuest && !isPaused(info) && <SignInPrompt />}
       <TipCard language={language} onOpen={openTip} />
-      {isPregnant && language === 'english' && (isMissing || items.length > 0) && <DailyUpdates day={day} />}
+      {isPregnant && language === 'english' && (isMissing || items.length > 0) && (
+        <DailyUpdates day={wholeNumber(info.current_day)} />
+      )}
       <BabyCalling language={language} />
     </>
   );

@@ -1,13 +1,11 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useGlobal } from '@/core/globalState';
 import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { askSignIn } from '@/core/session/guest';
 import { loadUserInfo } from '@/core/session/session';
+import { useIsGuest } from '@/core/session/useIsGuest';
 import { whenOnline } from '@/core/whenOnline';
-import { AppKeys } from '@/domain/appKeys';
-import { isGuest } from '@/domain/userInfo';
-import { LocalStore } from '@/platform/stores';
 
 import type { MenuDialog, MenuEntry } from './entries';
 
@@ -22,13 +20,7 @@ interface Options {
 /** What the menus know of her, and what a press on one of their entries does. */
 export function useMenu({ isShown, close, show }: Options) {
   const info = useGlobal('userInfo') ?? {};
-  const [isGuestUser, setGuestUser] = useState<boolean | null>(null);
-
-  useEffect(() => {
-    void LocalStore.get(AppKeys.ISLOG)
-      .catch(() => '')
-      .then((islog) => setGuestUser(isGuest(islog)));
-  }, []);
+  const isGuestUser = useIsGuest();
 
   useEffect(() => {
     if (!isShown) return;

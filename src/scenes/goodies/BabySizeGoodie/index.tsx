@@ -28,7 +28,7 @@ const lastWeek = 40;
 export default function BabySizeGoodie({ navigation, route: { params = {} } }: ScreenProps<'BabySize'>) {
   const { current_week, current_day, user_lang, lmp_label } = params;
   const isOpening = useOpening();
-  const baby = filled(useGlobal('allRequiredResponseMain')?.allRequiredResponse.data?.babyInfo);
+  const baby = filled(useGlobal('userInfo')?.babyInfo);
   const dueDate = showDay(calculateEDD(readDay(lmp_label) ?? ''), 'DD/MM/YYYY');
   const week = Number(current_week);
 

@@ -7,6 +7,6 @@ type Key = Parameters<typeof getString>[1];
 
 /** The texts of the photo memories in her language, and its faces. */
 export function usePhotoTexts() {
-  const language = asLanguage(useGlobal('allRequiredResponseMain')?.allRequiredResponse.data?.user_lang);
+  const language = asLanguage(useGlobal('userInfo')?.user_lang);
   return { say: (key: Key) => getString(language, key), faces: facesOf(language) };
 }

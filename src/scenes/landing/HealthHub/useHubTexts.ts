@@ -7,7 +7,7 @@ type Key = Parameters<typeof getLangString>[1];
 
 /** The hub's texts in her language, and its faces. */
 export function useHubTexts() {
-  const language = asLanguage(useGlobal('allRequiredResponseMain')?.allRequiredResponse.data?.user_lang);
+  const language = asLanguage(useGlobal('userInfo')?.user_lang);
   return {
     say: (key: Key, values?: Record<string, string>) => getLangString(language, key, values),
     faces: facesOf(language),

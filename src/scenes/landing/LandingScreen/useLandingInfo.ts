@@ -7,7 +7,7 @@ import { setAllRequiredResponseMain, setIsCoursePdfAction, setIsFromAction } fro
 import { loadUserInfo, messageOf } from '@/core/session/session';
 import { useDashboardUser } from '@/core/session/useDashboardUser';
 import { AppKeys } from '@/domain/appKeys';
-import type { UserInfo, UserInfoResponse } from '@/domain/records/user';
+import type { UserInfo } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';
 import { remindOfClasses, remindOfWorkshops } from '@/features/reminders/reminders';
 import { useLater } from '@/lib/useLater';
@@ -24,8 +24,8 @@ async function remind({ eventDetail, liveYogaDetail, weeklyExpertDetail }: UserI
 }
 
 /** Hands what the other pages use to them. */
-function share(answer: UserInfoResponse, info: UserInfo) {
-  setAllRequiredResponseMain({ allRequiredResponse: answer, sectionName: 'LandingScreen' });
+function share(info: UserInfo) {
+  setAllRequiredResponseMain(info);
   const coursePdfUrl = filled(filled(info.shareCourcePdf)?.dodador)?.pdf_url;
   if (coursePdfUrl) setIsCoursePdfAction({ coursePdfUrl });
   const store = (key: string, value?: string | null) =>
@@ -51,7 +51,7 @@ export function useLandingInfo() {
     if (answer.status === undefined) return later(200, () => fireSnackbar(messageOf(answer)));
     if (answer.status !== 200 || !answer.data) return;
     hasLoaded.current = true;
-    share(answer, answer.data);
+    share(answer.data);
     void remind(answer.data).catch(() => undefined);
   };
   useReloadOnFocus(() => {

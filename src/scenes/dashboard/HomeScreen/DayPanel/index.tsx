@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useScrollPageTo } from '@/components/pages/PageContent';
 import { Text } from '@/components/Text';
-import { setLoadActivityModule, useGlobal } from '@/core/globalState';
+import { setLoadActivityModule } from '@/core/globalState';
+import { useStandingList } from '@/features/activities/dayList';
 import type { DayPages } from '@/features/activities/dayPages';
 import { getString } from '@/texts/home';
 import { AppColors, facesOf, scale, verticalScale } from '@/theme';
@@ -15,20 +16,18 @@ import { DashboardTabs } from './DashboardTabs';
 import { DayStrip } from './DayStrip';
 
 interface Props extends DaySectionProps {
-  showDay(day: number): void;
   pages: DayPages;
 }
 
 /** The days of the course, and the activities and classes of the one that she has picked. */
-export function DayPanel({ user, navigation, shownDay, showDay, pages }: Props) {
+export function DayPanel({ user, navigation, shownDay, pages }: Props) {
   const { language, status } = user;
-  const activities = useGlobal('appModuleData')?.appModuleDataRes.data ?? [];
+  const { items } = useStandingList(shownDay);
   const viewRefDay = useRef<View>(null);
   const scrollPageTo = useScrollPageTo();
 
   const pick = (day: number) => {
-    setLoadActivityModule({ loadActivityModule: true, loadActivityModuleDay: day });
-    showDay(day);
+    setLoadActivityModule(day);
     scrollPageTo(viewRefDay.current, 5);
   };
 
@@ -40,7 +39,7 @@ export function DayPanel({ user, navigation, shownDay, showDay, pages }: Props) 
         {getString(language, status === 'planner' ? 'your_schedule_tag_1_planner' : 'your_schedule_tag_1')}
       </Text>
       <View ref={viewRefDay} style={own.tabs}>
-        <DashboardTabs parentNavigation={navigation} totalCount={activities.length} pages={pages} />
+        <DashboardTabs parentNavigation={navigation} totalCount={items.length} pages={pages} />
       </View>
     </View>
   );
