@@ -1,5 +1,5 @@
 import { registerRootComponent } from 'expo';
-import type { ComponentType } from 'react';
+import { createElement, type ComponentType } from 'react';
 
 import { App } from '@/app/App';
 import { prepareApp } from '@/app/entry';
@@ -9,9 +9,16 @@ import { navigate } from '@/core/navigation/navigationRef';
 prepareApp();
 
 let Root: ComponentType<object> = App;
-// Only a build for development and tests opens routes by name and holds the page that shows every widget.
-if (process.env.EXPO_PUBLIC_GALLERY) {
+// Only a build for development and tests opens routes by name and holds the pages under /dev.
+if (__DEV__ || process.env.EXPO_PUBLIC_GALLERY) {
   Object.assign(globalThis, { openRoute: navigate });
-  if (globalThis.location?.pathname === '/dev/widgets') Root = lazyScreen(() => import('@/app/Gallery'));
+  const path = globalThis.location?.pathname;
+  if (path === '/dev/widgets') Root = lazyScreen(() => import('@/app/Gallery'));
+  if (path === '/dev/unconnected') {
+    const devPage = lazyScreen(() => import('@/app/Unconnected'));
+    Root = function DevApp() {
+      return createElement(App, { devPage });
+    };
+  }
 }
 registerRootComponent(Root);

@@ -11,7 +11,7 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import { startReporting } from '@/platform/reporting';
 
 import { appChannels, createChannels } from './channels';
-import { AppNavigator } from './navigation/AppNavigator';
+import { AppNavigator, type RootProps } from './navigation/AppNavigator';
 import { ErrorBoundary } from './shell/ErrorBoundary';
 import { HabitHost } from './shell/HabitHost';
 import { MiniPlayerHost } from './shell/MiniPlayerHost';
@@ -23,7 +23,7 @@ const goBack = () => {
   return true;
 };
 
-export function App() {
+export function App({ devPage }: RootProps) {
   useEffect(() => {
     void startReporting();
     void createChannels(appChannels);
@@ -36,7 +36,7 @@ export function App() {
         <ErrorBoundary>
           <View style={styles.fill}>
             <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-              <AppNavigator />
+              <AppNavigator devPage={devPage} />
             </NavigationContainer>
             <MiniPlayerHost />
             <OfflineStrip />

@@ -1,4 +1,5 @@
 import { AppKeys } from '@/domain/appKeys';
+import { quietly } from '@/platform/quietly';
 import { logEvent, logScreenView, setUserId } from '@/platform/reporting';
 import { LocalStore, TokenStore } from '@/platform/stores';
 
@@ -8,14 +9,6 @@ const PARAM_VALUE_MAX = 100;
 const PARAM_COUNT_MAX = 25;
 const USER_ID_MAX = 256;
 const reserved = /^(firebase_|google_|ga_)/;
-
-const quietly = async (work: () => Promise<unknown>) => {
-  try {
-    await work();
-  } catch {
-    // A report that fails must not disturb the screen.
-  }
-};
 
 /** Records that a screen was seen; the platform's name goes behind both names. */
 export const analyticsForScreen = (screenClass: string, name: string, platform: string) =>
@@ -57,7 +50,7 @@ export function cleanParams(params: Record<string, unknown>): Record<string, str
 
 let userId = '';
 let fired: Promise<Set<string>> | undefined;
-let last: Promise<void> = Promise.resolve();
+let last: Promise<unknown> = Promise.resolve();
 
 const keyOf = (record: string): string => {
   try {
@@ -99,7 +92,15 @@ async function logOnce(name: string, params: Record<string, unknown>) {
 }
 
 /** Logs a step of the funnel, once for each user on this phone; calls wait for one another, so that once means once. */
-export function bqLogEvent(name: string, params: Record<string, unknown> = {}): Promise<void> {
+export function bqLogEvent(name: string, params: Record<string, unknown> = {}): Promise<unknown> {
   last = last.then(() => quietly(() => logOnce(name, params)));
   return last;
+}
+
+/** The next event finds out anew who she is. */
+export function forgetAnalyticsUser() {
+  last = last.then(() => {
+    userId = '';
+    return quietly(() => setUserId(null));
+  });
 }

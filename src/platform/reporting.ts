@@ -63,7 +63,8 @@ export const logEvent = async (name: string, params: EventParams = {}): Promise<
 export const logScreenView = (names: { screen_class: string; screen_name: string }): Promise<void> =>
   logEvent('screen_view', names);
 
-export const setUserId = async (id: string): Promise<void> => setAnalyticsUser(getAnalytics(), id);
+/** With null the events are nobody's. */
+export const setUserId = async (id: string | null): Promise<void> => setAnalyticsUser(getAnalytics(), id);
 
 export const logRegistration = ({ method, contentType, currency, eventId }: Registration): Promise<void> =>
   withAppEvents(({ AppEventsLogger }) => {

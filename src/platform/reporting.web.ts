@@ -20,7 +20,7 @@ export const logEvent = async (name: string, params: EventParams = {}): Promise<
 export const logScreenView = async (names: { screen_class: string; screen_name: string }): Promise<void> =>
   report('screen', names.screen_name, names);
 
-export const setUserId = async (id: string): Promise<void> => report('user', id);
+export const setUserId = async (id: string | null): Promise<void> => report('user', id ?? '');
 
 export const logRegistration = async (registration: Registration): Promise<void> =>
   report('app event', 'completed registration', registration);

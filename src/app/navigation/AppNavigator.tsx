@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import type { ComponentType } from 'react';
 
 import type { RootRoutes } from '@/core/navigation/routes';
 import SplashScreenNew from '@/scenes/onboarding/SplashScreenNew';
@@ -6,7 +7,7 @@ import SplashScreenNew from '@/scenes/onboarding/SplashScreenNew';
 import { lazyScreen } from './lazyScreen';
 import Splashscreen from '../start/Splashscreen';
 
-const Stack = createNativeStackNavigator<RootRoutes>();
+const Stack = createNativeStackNavigator<RootRoutes & { Unconnected: undefined }>();
 
 const LanguageNavigator = lazyScreen(() => import('./LanguageNavigator'));
 const IntermidiateNavigator = lazyScreen(() => import('./IntermidiateNavigator'));
@@ -16,10 +17,16 @@ const DashboardNavigatorNew = lazyScreen(() => import('./DashboardNavigatorNew')
 const LandingNavigator = lazyScreen(() => import('./LandingNavigator'));
 const ProblemListNavigator = lazyScreen(() => import('./ProblemListNavigator'));
 
+export interface RootProps {
+  /** A development build's page, which then opens in the place of the start screen. */
+  devPage?: ComponentType<object>;
+}
+
 /** Each route is a whole flow of the app; the start screen chooses the first. */
-export function AppNavigator() {
+export function AppNavigator({ devPage }: RootProps) {
   return (
-    <Stack.Navigator initialRouteName="Splashscreen" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false }}>
+      {devPage && <Stack.Screen name="Unconnected" component={devPage} />}
       <Stack.Screen name="Splashscreen" component={Splashscreen} />
       <Stack.Screen name="SplashScreenNew" component={SplashScreenNew} />
       <Stack.Screen name="LanguageNavigator" component={LanguageNavigator} />

@@ -1,6 +1,6 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, Pressable, View, type ImageSourcePropType } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -10,7 +10,7 @@ import { Text } from '@/components/Text';
 import { EventBus } from '@/core/events';
 import type { TabRoute } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
-import { onHardwareBack } from '@/platform/back';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { AppColors, width_layout } from '@/theme';
 import { BottomBarStyle as styles } from '@/theme/sheets/BottomBarStyle';
 
@@ -62,15 +62,11 @@ export function BottomBar({ navigation }: Props) {
     navigation.navigate(route);
   };
 
-  const handleBackButtonPress = useEffectEvent(() => {
-    if (selectedTab === 'Home') return false;
-    handleTabPress('Home');
-    return true;
-  });
+  // Under a screen that was pushed over the tabs, back goes back one screen.
+  useHardwareBack(() => selectedTab !== 'Home' && navigation.isFocused() && handleTabPress('Home'));
 
   useEffect(() => {
     const stop = [
-      onHardwareBack(() => handleBackButtonPress()),
       EventBus.on(AppKeys.bottom_tab_state, ({ tabName }: { tabName: string }) => setSelectedTab(tabName)),
       EventBus.on(AppKeys.live_indicator, ({ event }: { event: string }) =>
         setLiveIndicator(event === 'live'),

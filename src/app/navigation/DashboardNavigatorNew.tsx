@@ -57,7 +57,7 @@ const withParams = (Screen: ComponentType<object>) =>
   };
 
 // The screens with tabs of their own take the navigation object as it is.
-const screens = dashboardRoutes.map((name) => {
+export const dashboardScreens = dashboardRoutes.map((name) => {
   const screen = needParams.has(name) ? withParams(screenOf(name)) : screenOf(name);
   return [name, name.startsWith('TabStack') ? screen : wrap(screen)] as const;
 });
@@ -67,7 +67,7 @@ export default function DashboardNavigatorNew() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Drawer" component={Drawer} />
-      {screens.map(([name, component]) => (
+      {dashboardScreens.map(([name, component]) => (
         <Stack.Screen key={name} name={name} component={component} />
       ))}
     </Stack.Navigator>

@@ -23,10 +23,10 @@ export async function patiently<Module>(load: () => Promise<Module>, tries = wai
 }
 
 /** A screen whose code is loaded when it is first opened, or ahead of that by `fetchAhead`: then it never waits. */
-export function lazyScreen(load: Load) {
+export function lazyScreen<Props>(load: Load<Props>) {
   let ready: ComponentType<object> | undefined;
   const fetch = async () => {
-    const module = (await patiently(load)) as { default: ComponentType<object> };
+    const module = (await patiently<unknown>(load)) as { default: ComponentType<object> };
     ready = module.default;
     return module;
   };

@@ -8,19 +8,17 @@ import { kept } from '@/lib/kept';
 import { wait } from '@/lib/wait';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { timeZone } from '@/platform/device';
-import { LocalStore, TokenStore } from '@/platform/stores';
+import { LocalStore } from '@/platform/stores';
 import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 
 import { EventBus } from '../events';
-import { forgetAnswers, forgetIntents, setGlobal } from '../globalState';
+import { setGlobal } from '../globalState';
+import { forgetSession } from './forget';
 import { askSignIn } from './guest';
-import { cancelAllLocalNotifications, cancelLocalNotification } from '../localNotifications';
 import { readUser } from './user';
 import { goToLoginscreen } from '../navigation/navHelpers';
 import { navigationRef } from '../navigation/navigationRef';
 import { usePress } from '../usePress';
-
-const quietly = (work: Promise<unknown>) => work.catch(() => undefined);
 
 export const messageOf = (answer: { message?: string }) => answer.message || SOMETHING_WENT_WRONG;
 
@@ -81,24 +79,11 @@ export async function refreshUserInfo(since: number) {
   if (askedAt < since) await loadUserInfo({ memory: 'no', endsOn: [], zone: timeZone() });
 }
 
-/** Every way out of a sign-in. No step waits for another, and a step that fails stops none. */
+/** Every way out of a sign-in. */
 export async function endSession(why: 'expired' | 'logout' | 'deleted', message?: string) {
-  const chosen = why !== 'expired';
   endings += 1;
-  if (chosen) {
-    void quietly(cancelLocalNotification('22').then(cancelAllLocalNotifications));
-    forgetIntents();
-  }
-  forgetAnswers();
-  const stored = Promise.all([
-    quietly(TokenStore.set(AppKeys.REGISTER_RESPONSE, '')),
-    quietly(LocalStore.set(AppKeys.ISLOG, 'No')),
-    ...[AppKeys.lmpDate, AppKeys.selected_pregnancy_status, 'action'].map((key) =>
-      quietly(LocalStore.set(key, '')),
-    ),
-  ]);
   // The login screen reads what is stored when it opens.
-  await Promise.all([stored, wait(why === 'logout' ? 1000 : 0)]);
+  await Promise.all([forgetSession(why !== 'expired'), wait(why === 'logout' ? 1000 : 0)]);
   goToLoginscreen(navigationRef);
   if (message) setTimeout(() => fireSnackbar(message), 300);
 }

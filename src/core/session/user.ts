@@ -1,6 +1,8 @@
-import { AppKeys, SharedKeys } from '@/domain/appKeys';
+import { AppKeys } from '@/domain/appKeys';
 import type { PendingUser, UserRecord } from '@/domain/records/user';
-import { LocalStore, TokenStore } from '@/platform/stores';
+import { TokenStore } from '@/platform/stores';
+
+import { forgetLastUser } from './forget';
 
 async function readRecord(): Promise<Partial<UserRecord> | null> {
   try {
@@ -22,20 +24,9 @@ export async function readPendingUser(): Promise<PendingUser | null> {
   return record?.token && record.country_dial_code ? (record as PendingUser) : null;
 }
 
-/** What belongs to one user alone and outlives her sign-out. */
-const ownKeys = [AppKeys.QUIZ_DATA, AppKeys.edd_date];
-
-/** Another user than the last one finds nothing of hers. */
-async function forgetOther(userKey: string) {
-  const last = await LocalStore.get(SharedKeys.last_user_key);
-  if (last === userKey) return;
-  if (last) await Promise.all(ownKeys.map((key) => LocalStore.set(key, '')));
-  await LocalStore.set(SharedKeys.last_user_key, userKey);
-}
-
 /** Keeps the record of a signed-in user. */
 export async function storeUser(record: UserRecord) {
-  await forgetOther(String(record.user_key)).catch(() => undefined);
+  await forgetLastUser(String(record.user_key));
   await TokenStore.set(AppKeys.REGISTER_RESPONSE, JSON.stringify(record));
 }
 

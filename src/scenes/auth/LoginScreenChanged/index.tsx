@@ -3,6 +3,7 @@ import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } 
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
+import { PhoneField } from '@/components/fields/PhoneField';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
@@ -17,7 +18,6 @@ import { AppColors, facesOf, normalize, verticalScale } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 import { AutoComplete } from './AutoComplete';
-import { PhoneField } from './PhoneField';
 import { useArrival } from './useArrival';
 import { useLogin } from './useLogin';
 import { Card } from '../shared/Card';
@@ -60,7 +60,9 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
               language={language}
               country={form.country}
               number={form.number}
-              onChange={change}
+              text={text}
+              onNumber={(typed) => change({ type: 'number', text: typed })}
+              onCountry={(country) => change({ type: 'country', country })}
               onSubmit={submit}
             />
             {form.isNew && (

@@ -15,7 +15,6 @@ import {
   type DialCode,
 } from '@/domain/dialCodes';
 import type { Language } from '@/domain/language';
-import { getString } from '@/texts/auth';
 import {
   AppColors,
   AppFonts,
@@ -26,9 +25,13 @@ import {
   verticalScale as h,
 } from '@/theme';
 
+export type CountryText =
+  'search_code' | 'other_country' | 'enter_country_code' | 'enter_code' | 'code_missing' | 'submit' | 'close';
+
 interface Props {
   visible: boolean;
   language: Language;
+  text(key: CountryText): string;
   selected: DialCode;
   onSelect(choice: DialCode): void;
   onClose(): void;
@@ -43,7 +46,7 @@ export function CountrySelectBottomSheet({ visible, ...list }: Props) {
   );
 }
 
-function CountryList({ language, selected, onSelect, onClose }: Omit<Props, 'visible'>) {
+function CountryList({ language, text, selected, onSelect, onClose }: Omit<Props, 'visible'>) {
   const [search, setSearch] = useState('');
   const choose = (choice: DialCode) => {
     Keyboard.dismiss();
@@ -53,13 +56,7 @@ function CountryList({ language, selected, onSelect, onClose }: Omit<Props, 'vis
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.overlay}>
       <Pressable style={StyleSheet.absoluteFill} aria-hidden focusable={false} onPress={onClose} />
-      <Pressable
-        style={styles.close}
-        role="button"
-        aria-label={getString(language, 'close')}
-        hitSlop={5}
-        onPress={onClose}
-      >
+      <Pressable style={styles.close} role="button" aria-label={text('close')} hitSlop={5} onPress={onClose}>
         <Image source={pictures.ic_close} style={styles.closeImage} />
       </Pressable>
       <View style={styles.sheet}>
@@ -69,8 +66,8 @@ function CountryList({ language, selected, onSelect, onClose }: Omit<Props, 'vis
             style={[styles.input, styles.searchInput]}
             value={search}
             onChangeText={setSearch}
-            placeholder={getString(language, 'search_code')}
-            aria-label={getString(language, 'search_code')}
+            placeholder={text('search_code')}
+            aria-label={text('search_code')}
             placeholderTextColor={soft}
             selectionColor={AppColors.THEME_PINK}
             autoCorrect={false}
@@ -88,6 +85,7 @@ function CountryList({ language, selected, onSelect, onClose }: Omit<Props, 'vis
             item.dial_code === 'Other' ? (
               <OtherCode
                 language={language}
+                text={text}
                 search={search}
                 isSelected={!selected.country}
                 onSubmit={choose}
@@ -154,12 +152,13 @@ function Marked({ text, search, style }: { text: string; search: string; style: 
 
 interface OtherCodeProps {
   language: Language;
+  text(key: CountryText): string;
   search: string;
   isSelected: boolean;
   onSubmit(choice: DialCode): void;
 }
 
-function OtherCode({ language, search, isSelected, onSubmit }: OtherCodeProps) {
+function OtherCode({ language, text, search, isSelected, onSubmit }: OtherCodeProps) {
   const [isOpen, setOpen] = useState(false);
   const [code, setCode] = useState('');
   const { w400 } = facesOf(language);
@@ -167,14 +166,14 @@ function OtherCode({ language, search, isSelected, onSubmit }: OtherCodeProps) {
   const submit = () => {
     const dial = code.replace(/^0+/, '');
     if (dial) onSubmit({ dial, country: '' });
-    else fireSnackbar(getString(language, 'code_missing'), AppColors.red_color);
+    else fireSnackbar(text('code_missing'), AppColors.red_color);
   };
 
   return (
     <View style={[styles.card, isSelected && styles.selectedCard]}>
       <Row
-        country={{ name: getString(language, 'enter_country_code'), emoji: '🌍', dial_code: 'Other' }}
-        subtitle={getString(language, 'other_country')}
+        country={{ name: text('enter_country_code'), emoji: '🌍', dial_code: 'Other' }}
+        subtitle={text('other_country')}
         search={search}
         isSelected={isSelected}
         fontFamily={w400}
@@ -189,16 +188,16 @@ function OtherCode({ language, search, isSelected, onSubmit }: OtherCodeProps) {
             autoFocus
             style={[styles.box, styles.input, styles.codeInput]}
             value={code}
-            onChangeText={(text) => setCode(text.replace(/\D/g, ''))}
+            onChangeText={(typed) => setCode(typed.replace(/\D/g, ''))}
             maxLength={4}
             keyboardType="number-pad"
-            placeholder={getString(language, 'enter_code')}
-            aria-label={getString(language, 'enter_code')}
+            placeholder={text('enter_code')}
+            aria-label={text('enter_code')}
             placeholderTextColor={soft}
             onSubmitEditing={submit}
           />
           <Pressable style={styles.submit} role="button" onPress={submit}>
-            <Text style={[styles.submitText, { fontFamily: w400 }]}>{getString(language, 'submit')}</Text>
+            <Text style={[styles.submitText, { fontFamily: w400 }]}>{text('submit')}</Text>
           </Pressable>
         </View>
       )}

@@ -7,30 +7,45 @@ import { Text, TextInput, type TextInputRef } from '@/components/Text';
 import { flagOf, isNoNumber, type DialCode } from '@/domain/dialCodes';
 import type { Language } from '@/domain/language';
 import { useLater } from '@/lib/useLater';
-import { getString } from '@/texts/auth';
 import { AppColors } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
-import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
-import type { Change } from './loginForm';
+import { CountrySelectBottomSheet, type CountryText } from './CountrySelectBottomSheet';
 
 interface Props {
   language: Language;
+  /** Gives the texts of the field and of its list of countries. */
+  text(key: CountryText | 'number' | 'number_wrong' | 'country'): string;
+  /** Without a `dial` she has still to choose one. */
   country: DialCode;
   number: string;
-  onChange(change: Change): void;
+  placeholder?: string;
+  maxLength?: number;
+  /** What she typed, as it is: `typedNumber` makes a number of it. */
+  onNumber(typed: string): void;
+  onCountry(country: DialCode): void;
   onSubmit(): void;
 }
 
-/** The number that she signs in with, and the dial code of its country. */
-export function PhoneField({ language, country, number, onChange, onSubmit }: Props) {
+/** A phone number, and the dial code of its country. */
+export function PhoneField({
+  language,
+  text,
+  country,
+  number,
+  placeholder = text('number'),
+  maxLength,
+  onNumber,
+  onCountry,
+  onSubmit,
+}: Props) {
   const [showCountryPicker, setShowCountryPicker] = useState(false);
   const input = useRef<TextInputRef>(null);
   const later = useLater();
 
-  const type = (text: string) => {
-    if (isNoNumber(text)) fireSnackbar(getString(language, 'number_wrong'), AppColors.red_color);
-    onChange({ type: 'number', text });
+  const type = (typed: string) => {
+    if (isNoNumber(typed)) fireSnackbar(text('number_wrong'), AppColors.red_color);
+    onNumber(typed);
   };
   const openCountryPicker = () => {
     Keyboard.dismiss();
@@ -48,7 +63,7 @@ export function PhoneField({ language, country, number, onChange, onSubmit }: Pr
       <Pressable
         style={styles.dialCode}
         role="button"
-        aria-label={`${getString(language, 'country')} +${country.dial}`}
+        aria-label={`${text('country')} +${country.dial}`}
         onPress={openCountryPicker}
       >
         <Text style={LoginStyle.placeholderStyleDialCode}>
@@ -62,8 +77,9 @@ export function PhoneField({ language, country, number, onChange, onSubmit }: Pr
         style={[LoginStyle.inputText, styles.number]}
         value={number}
         onChangeText={type}
-        placeholder={getString(language, 'number')}
-        aria-label={getString(language, 'number')}
+        maxLength={maxLength}
+        placeholder={placeholder}
+        aria-label={placeholder}
         placeholderTextColor="#433C4AB2"
         keyboardType="phone-pad"
         autoComplete="tel"
@@ -74,9 +90,10 @@ export function PhoneField({ language, country, number, onChange, onSubmit }: Pr
       <CountrySelectBottomSheet
         visible={showCountryPicker}
         language={language}
+        text={text}
         selected={country}
         onSelect={(choice) => {
-          onChange({ type: 'country', country: choice });
+          onCountry(choice);
           closeCountryPicker();
         }}
         onClose={closeCountryPicker}
