@@ -5,6 +5,7 @@ import type { ClassScheduleResponse } from '@/domain/records/classes';
 import type { BabyInfoScreen } from '@/domain/records/content';
 import type { Maybe, ResponseEnvelope } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
+import { LiveValue } from '@/lib/liveValue';
 
 /** What a guest tapped before she was asked to sign in; the screen named in `parentScreen` does it after the sign-in. */
 export interface GuestIntent {
@@ -31,7 +32,8 @@ export interface HabitRequest {
   replace: boolean;
 }
 
-const noIntents = {
+/** One slot for each kind of action that a guest may tap; only the newest action waits. */
+export const noIntents = {
   isFromClassesAction: null as GuestIntent | null,
   isFromToolsAction: null as GuestIntent | null,
   isFromProblemAction: null as GuestIntent | null,
@@ -40,7 +42,15 @@ const noIntents = {
   isFromBookEventAction: null as GuestIntent | null,
   isFromRecordedEventAction: null as GuestIntent | null,
   isFromCommunityAction: null as GuestIntent | null,
+};
+
+/** What one screen has left for another, about her. */
+const noHandOffs = {
+  isLiveYogaClass: null as GuestIntent | null,
   isFromAction: null as string | null,
+  /** The launch record of the tab-stack activity being opened, as JSON text. */
+  isFromDietTabsAction: null as string | null,
+  isCoursePdf: null as { coursePdfUrl: string } | null,
 };
 
 /** The activities of a day, and the story of the baby's growth beside them. */
@@ -75,6 +85,7 @@ export interface HandedStream {
 
 const defaults = {
   ...noIntents,
+  ...noHandOffs,
   ...noAnswers,
   loadActivityModuleFromDetail: null as { loadActivityModuleFromDetail: true } | null,
   inAppAnnouncementRedirect: null as { inAppAnnouncementItem: { app_screen?: string } } | null,
@@ -83,32 +94,21 @@ const defaults = {
   isExpireEvent: 0 as 0 | { isExpireEvent: 0 | 1 },
   /** The invitation to sign in, once a guest has needed an account. */
   guestDialog: null as { open: boolean; about: 'account' | 'report' } | null,
-  /** The launch record of the tab-stack activity being opened, as JSON text. */
-  isFromDietTabsAction: null as string | null,
   miniPlayer: null as HandedStream | null,
-  isCoursePdf: null as { coursePdfUrl: string } | null,
 };
 
 export type GlobalState = typeof defaults;
 export type GlobalField = keyof GlobalState;
 
-let state: GlobalState = defaults;
-const listeners = new Set<() => void>();
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+const shared = new LiveValue(defaults);
 
-export function setGlobal(change: Partial<GlobalState>) {
-  state = { ...state, ...change };
-  listeners.forEach((listener) => listener());
-}
+export const setGlobal = shared.set;
 
-export const getGlobal = <Field extends GlobalField>(field: Field): GlobalState[Field] => state[field];
+export const getGlobal = <Field extends GlobalField>(field: Field): GlobalState[Field] => shared.get()[field];
 
 /** What the dashboard screens share while the app runs; a screen draws again only when the field that it reads changes. */
 export const useGlobal = <Field extends GlobalField>(field: Field): GlobalState[Field] =>
-  useSyncExternalStore(subscribe, () => state[field]);
+  useSyncExternalStore(shared.subscribe, () => getGlobal(field));
 
 const setter =
   <Field extends GlobalField>(field: Field) =>
@@ -131,4 +131,4 @@ export const setLoadActivityModule = (day: number) => setGlobal({ loadActivityMo
 
 /** At the end of a session the next user must find nothing of the last one. */
 export const forgetAnswers = () => setGlobal(noAnswers);
-export const forgetIntents = () => setGlobal({ ...noIntents, isFromDietTabsAction: null, isCoursePdf: null });
+export const forgetIntents = () => setGlobal({ ...noIntents, ...noHandOffs });

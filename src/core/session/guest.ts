@@ -2,24 +2,13 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { AppKeys } from '@/domain/appKeys';
 import { isGuest } from '@/domain/userInfo';
-import { LocalStore } from '@/platform/stores';
+import { keep, kept } from '@/lib/kept';
 
-import { getGlobal, setGlobal, useGlobal, type GuestIntent } from '../globalState';
+import { getGlobal, noIntents, setGlobal, useGlobal, type GuestIntent } from '../globalState';
 import { goToLoginscreen } from '../navigation/navHelpers';
 import { navigationRef } from '../navigation/navigationRef';
 import { whenOnline } from '../whenOnline';
 
-/** One slot for each kind of action; only the newest action waits. */
-const noIntents = {
-  isFromClassesAction: null,
-  isFromToolsAction: null,
-  isFromProblemAction: null,
-  isFromShareBottomAction: null,
-  isFromActivityModuleAction: null,
-  isFromBookEventAction: null,
-  isFromRecordedEventAction: null,
-  isFromCommunityAction: null,
-};
 export type IntentSlot = keyof typeof noIntents;
 
 /** Keeps what a guest tapped in the place of anything older, without asking her to sign in. */
@@ -37,7 +26,7 @@ export const askSignIn = (
 
 /** A guest leaves the dashboard to sign in. */
 export async function openLogin() {
-  await LocalStore.set(AppKeys.purpose_screen, 'no').catch(() => undefined);
+  await keep(AppKeys.purpose_screen, 'no');
   goToLoginscreen(navigationRef);
 }
 
@@ -57,14 +46,11 @@ export function useIntentReplay(
   useEffect(() => {
     if (!ready || !intent || (screen && intent.parentScreen !== screen)) return;
     let isCurrent = true;
-    void LocalStore.get(AppKeys.ISLOG).then(
-      (islog) => {
-        if (!isCurrent || isGuest(islog) || getGlobal(slot) !== intent) return;
-        setGlobal({ [slot]: null });
-        void run(intent);
-      },
-      () => undefined,
-    );
+    void kept(AppKeys.ISLOG).then((islog) => {
+      if (!isCurrent || isGuest(islog) || getGlobal(slot) !== intent) return;
+      setGlobal({ [slot]: null });
+      void run(intent);
+    });
     return () => {
       isCurrent = false;
     };
