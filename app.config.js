@@ -1,4 +1,4 @@
-const { withGradleProperties } = require('expo/config-plugins');
+const { withAndroidManifest, withGradleProperties } = require('expo/config-plugins');
 const { existsSync } = require('node:fs');
 
 const weights = {
@@ -46,6 +46,16 @@ const withRoomForAnswers = (config) =>
     return project;
   });
 
+/** Android hides other apps unless they are named; src/platform/sharePdf.ts hands a file to these. */
+const withShareTargets = (config) =>
+  withAndroidManifest(config, (project) => {
+    const apps = ['com.whatsapp', 'com.google.android.gm'];
+    (project.modResults.manifest.queries ??= []).push({
+      package: apps.map((id) => ({ $: { 'android:name': id } })),
+    });
+    return project;
+  });
+
 const notificationIcon = {
   name: 't_notification',
   path: './src/assets/app/t_notification.png',
@@ -78,6 +88,7 @@ module.exports = ({ config }) => ({
       { android: { icons: [notificationIcon], foregroundService: { types: ['health'] } } },
     ],
     withRoomForAnswers,
+    withShareTargets,
     ...accountPlugins,
   ],
 });

@@ -16,4 +16,6 @@ export const stream = (name: string) => address('streams', `${name}.m3u8`);
 export const sound = (name: string) => address('sounds', `${name}.wav`);
 /** A small page that stands for something outside the app: a live class, a workshop, a shop. */
 export const page = (title: string) => address('pages', title);
+/** One sheet with this title. */
+export const pdf = (title: string) => address('documents', `${title}.pdf`);
 export const upload = (key: string) => address('uploads', key);

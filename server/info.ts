@@ -1,7 +1,7 @@
 import { courseLength, trimesterOfWeek, weekOfDay } from '@/domain/pregnancy';
 import type { AgentInfo, Announcement, UserInfo } from '@/domain/records/user';
 
-import { page, portrait, scene } from './addresses';
+import { page, pdf, portrait, scene } from './addresses';
 import { babyInfo } from './content/babies';
 import { YOGA_BATCHES } from './content/classes';
 import { DIET_TIPS } from './content/food';
@@ -128,7 +128,7 @@ export function infoOf(world: World, user: User, wanted: string[]): UserInfo {
       testimonial_user_name: review.name,
       testimonial_description: review.text,
     })),
-    shareCourcePdf: { dodador: { pdf_url: page('The programme at a glance') } },
+    shareCourcePdf: { dodador: { pdf_url: pdf('The programme at a glance') } },
     unread_notification_count: noticesOf(user).filter(({ is_read }) => !is_read).length,
 
     recodedEvent: recordedWorkshop(user, user.language),

@@ -13,6 +13,26 @@ const pageOf = (title: string) => `<!doctype html><html lang="en"><meta charset=
 background:#fceef2;color:#433c4a}h1{color:#e44672;font-size:26px}</style>
 <h1>${escape(title)}</h1><p>You have left the app. Close this page to go back.</p></html>`;
 
+function pdfOf(title: string): Buffer {
+  const text = `BT /F 24 Tf 72 740 Td (${title.replace(/[^\w ]/g, '')}) Tj ET`;
+  const objects = [
+    '<< /Type /Catalog /Pages 2 0 R >>',
+    '<< /Type /Pages /Kids [3 0 R] /Count 1 >>',
+    '<< /Type /Page /Parent 2 0 R /MediaBox [0 0 595 842] /Contents 4 0 R /Resources << /Font << /F 5 0 R >> >> >>',
+    `<< /Length ${text.length} >>\nstream\n${text}\nendstream`,
+    '<< /Type /Font /Subtype /Type1 /BaseFont /Helvetica >>',
+  ];
+  let body = '%PDF-1.4\n';
+  let places = '0000000000 65535 f \n';
+  objects.forEach((object, i) => {
+    places += `${String(body.length).padStart(10, '0')} 00000 n \n`;
+    body += `${i + 1} 0 obj\n${object}\nendobj\n`;
+  });
+  const size = objects.length + 1;
+  const end = `trailer\n<< /Size ${size} /Root 1 0 R >>\nstartxref\n${body.length}\n%%EOF\n`;
+  return Buffer.from(`${body}xref\n0 ${size}\n${places}${end}`);
+}
+
 let film: Buffer | undefined;
 const breathing = () => (film ??= readFileSync(join(__dirname, 'media/breathing.mp4')));
 
@@ -60,6 +80,8 @@ export async function media(world: World, path: string): Promise<Upload | null> 
       return { type: 'audio/wav', bytes: tone(name) };
     case 'pages':
       return { type: 'text/html; charset=utf-8', bytes: Buffer.from(pageOf(file)) };
+    case 'documents':
+      return { type: 'application/pdf', bytes: pdfOf(name) };
     case 'uploads':
       return world.uploads.get(file) ?? null;
     default:

@@ -1,7 +1,7 @@
 import { getInstallReferrerAsync } from 'expo-application';
 import { Linking } from 'react-native';
 
-import { mayOpenOutside } from './outsideLinks';
+import { mayOpenOutside, type Opening } from './outsideLinks';
 
 /** The link that started the app. */
 export const openingLink = (): Promise<string | null> => Linking.getInitialURL();
@@ -14,11 +14,14 @@ export function onLink(listener: (url: string) => void): () => void {
 
 export const installReferrer = (): Promise<string> => getInstallReferrerAsync();
 
-/** Tells whether an app took the address. */
-export async function openOutside(url: string): Promise<boolean> {
-  if (!mayOpenOutside(url)) return false;
+/** Android tells in advance only of the apps that the manifest names, so the attempt itself is the question. */
+export async function tryOutside(url: string): Promise<Opening> {
+  if (!mayOpenOutside(url)) return 'refused';
   return Linking.openURL(url).then(
-    () => true,
-    () => false,
+    () => 'opened',
+    (error) => (/No Activity found/i.test(String(error)) ? 'refused' : 'failed'),
   );
 }
+
+/** Tells whether an app took the address. */
+export const openOutside = async (url: string) => (await tryOutside(url)) === 'opened';

@@ -1,4 +1,4 @@
-import { isWebAddress, mayOpenOutside } from './outsideLinks';
+import { isWebAddress, mayOpenOutside, type Opening } from './outsideLinks';
 
 /** The page's own address; one without a path is no link. */
 export const openingLink = async (): Promise<string | null> =>
@@ -11,14 +11,21 @@ export const onLink =
 
 export const installReferrer = async (): Promise<string> => '';
 
-/** Tells whether the address was opened; what another app makes of it a browser doesn't say. */
-export async function openOutside(url: string): Promise<boolean> {
-  if (!mayOpenOutside(url)) return false;
-  if (!isWebAddress(url)) {
-    location.assign(url);
-    return true;
+/** What another app makes of an address a browser doesn't say. */
+export async function tryOutside(url: string): Promise<Opening> {
+  if (!mayOpenOutside(url)) return 'refused';
+  try {
+    if (!isWebAddress(url)) {
+      location.assign(url);
+      return 'opened';
+    }
+    const page = window.open(url, '_blank');
+    if (page) page.opener = null;
+    return page ? 'opened' : 'refused';
+  } catch {
+    return 'failed';
   }
-  const page = window.open(url, '_blank');
-  if (page) page.opener = null;
-  return page !== null;
 }
+
+/** Tells whether the address was opened. */
+export const openOutside = async (url: string) => (await tryOutside(url)) === 'opened';

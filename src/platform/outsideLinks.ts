@@ -1,3 +1,6 @@
+/** "refused": nothing on the phone takes such an address. "failed": the attempt itself went wrong. */
+export type Opening = 'opened' | 'refused' | 'failed';
+
 const outside = /^(https?|tel|mailto|whatsapp|market):/i;
 
 /** Addresses come from messages and from the server: only these kinds leave the app. */

@@ -16,13 +16,17 @@ export const keepIntent = (intent: Partial<Record<IntentSlot, GuestIntent>>) =>
   setGlobal({ ...noIntents, ...intent });
 
 /**
- * Asks a guest to sign in, and keeps what she tapped until then: `askSignIn({ isFromToolsAction: { … } })`.
+ * Asks a guest to sign in, and keeps what she tapped until then: `inviteToSignIn({ isFromToolsAction: { … } })`.
  * `about` "report": she wants to see the result of her quiz.
  */
-export const askSignIn = (
+export const inviteToSignIn = (
   intent?: Partial<Record<IntentSlot, GuestIntent>>,
   about: 'account' | 'report' = 'account',
-) => whenOnline(() => setGlobal({ ...noIntents, ...intent, guestDialog: { open: true, about } }));
+) => setGlobal({ ...noIntents, ...intent, guestDialog: { open: true, about } });
+
+/** The same for a tap that needs a connection, as nearly all do. */
+export const askSignIn = (...invitation: Parameters<typeof inviteToSignIn>) =>
+  whenOnline(() => inviteToSignIn(...invitation));
 
 /** A guest leaves the dashboard to sign in. */
 export async function openLogin() {

@@ -69,7 +69,7 @@ export function CourseCompletion({ info, visible, onClose, onCompleted, reload }
   const { type } = offered.find((way) => way.type === tapped) ?? offered[0];
 
   const followUp = async (link?: string) => {
-    if (type === 'whatapp_review') await openChat(info.chat_number, 'Write your review', language);
+    if (type === 'whatapp_review') await openChat(info.chat_number, 'Write your review');
     if (type === 'playstore_review') await openOutside(storePage);
     if (type === 'external_link' && !(link && (await openOutside(link)))) {
       fireSnackbar('review link not found', AppColors.red_color);

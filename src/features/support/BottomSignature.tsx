@@ -1,14 +1,16 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures, type PictureName } from '@/assets/pictures';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { askSignIn, useIntentReplay } from '@/core/session/guest';
+import { inviteToSignIn, useIntentReplay } from '@/core/session/guest';
 import { supportText } from '@/domain/contact';
 import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
 import { AppColors, AppFonts } from '@/theme';
 
-import { openChat, openMail, openPhone } from './support';
+import { chatNow, openMail, openPhone } from './support';
+import { useCoursePdf } from './useCoursePdf';
 
 type Way = 'whatsapp' | 'call' | 'email';
 
@@ -21,44 +23,58 @@ const tiles: [Way, string, PictureName][] = [
 type Props = Pick<
   UserContextParams,
   'chat_number' | 'call_number' | 'support_email' | 'user_lang' | 'full_name' | 'user_type' | 'mobile_number'
-> & { isGuestUser?: boolean };
+> & {
+  isGuestUser?: boolean;
+  /** "pncourse": she passes the programme on to others, in place of asking us. */
+  whichScreen?: 'pncourse';
+};
 
-/** At the end of a page about what we offer: three ways to ask us. */
-export default function BottomSignature({ isGuestUser, user_lang, full_name, user_type, ...her }: Props) {
-  const language = asLanguage(user_lang);
+/** At the end of a page about what we offer: three ways to ask us, or two to share it. */
+export default function BottomSignature({ isGuestUser, whichScreen, full_name, user_type, ...her }: Props) {
+  const language = asLanguage(her.user_lang);
+  const pdf = useCoursePdf(language, user_type);
+  const isSharing = whichScreen === 'pncourse';
   const message = supportText(language, full_name, user_type);
   const contact: Record<Way, () => unknown> = {
-    whatsapp: () => openChat(her.chat_number, message, language),
-    call: () => openPhone(her.call_number ?? '', language),
-    email: () =>
-      openMail(her.support_email ?? '', `Tavomi App inquiry - ${her.mobile_number ?? ''}`, message, language),
+    whatsapp: isSharing ? pdf.downloadAndSharePDF : () => chatNow(her.chat_number, message),
+    call: () => openPhone(her.call_number ?? ''),
+    email: isSharing
+      ? pdf.downloadAndSharePDFViaEmail
+      : () => openMail(her.support_email ?? '', `Tavomi App inquiry - ${her.mobile_number ?? ''}`, message),
   };
   const press = (type: Way) =>
     isGuestUser && type !== 'call'
-      ? askSignIn({ isFromShareBottomAction: { parentScreen: 'LandingScreen', type } })
+      ? inviteToSignIn({ isFromShareBottomAction: { parentScreen: 'LandingScreen', type } })
       : contact[type]();
   useIntentReplay('isFromShareBottomAction', true, ({ type }) => contact[type as Way]?.(), 'LandingScreen');
 
   return (
     <View style={styles.footer}>
       <Text role="heading" aria-level={2} style={styles.heading}>
-        STILL UNSURE?
+        {isSharing ? 'SHARE THIS DETAILS' : 'STILL UNSURE?'}
       </Text>
-      <Text style={styles.line}>LET US HELP YOU!</Text>
-      <Text style={styles.text}>Discover how we make your journey joyful. Start today!</Text>
+      {!isSharing && <Text style={styles.line}>LET US HELP YOU!</Text>}
+      <Text style={styles.text}>
+        {isSharing
+          ? 'with your loved once, friends or family'
+          : 'Discover how we make your journey joyful. Start today!'}
+      </Text>
       <View style={styles.tiles}>
-        {tiles.map(([way, label, picture]) => (
-          <Pressable
-            key={way}
-            role="button"
-            style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
-            onPress={() => void press(way)}
-          >
-            <Image source={pictures[picture]} style={styles.icon} />
-            <Text style={styles.label}>{label}</Text>
-          </Pressable>
-        ))}
+        {tiles
+          .filter(([way]) => !isSharing || way !== 'call')
+          .map(([way, label, picture]) => (
+            <Pressable
+              key={way}
+              role="button"
+              style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+              onPress={() => void press(way)}
+            >
+              <Image source={pictures[picture]} style={styles.icon} />
+              <Text style={styles.label}>{label}</Text>
+            </Pressable>
+          ))}
       </View>
+      <Loader isLoading={pdf.isLoading} />
     </View>
   );
 }

@@ -12,10 +12,8 @@ import { loadUserInfo } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
-import { asLanguage } from '@/domain/language';
-import { openChat, openMail, openPhone, supportAddress } from '@/features/support/support';
+import { openChat, openMail, openPhone, openWebsite, supportAddress } from '@/features/support/support';
 import { webPages } from '@/features/support/webPages';
-import { openOutside } from '@/platform/links';
 import { TokenStore } from '@/platform/stores';
 import { NO_INTERNET } from '@/texts/messages';
 import { AppColors, AppFonts, lifted } from '@/theme';
@@ -28,7 +26,6 @@ import { useVisits } from '../shared/useVisits';
 export default function ChatHome({ navigation }: ScreenProps<'ChatHome'>) {
   const info = useGlobal('userInfo');
   const [isLoading, setLoading] = useState(true);
-  const language = asLanguage(info?.user_lang);
 
   useVisits(500, async () => {
     const answer = await loadUserInfo({ memory: 'yes', endsOn: [] });
@@ -37,12 +34,10 @@ export default function ChatHome({ navigation }: ScreenProps<'ChatHome'>) {
   });
 
   const contacts = {
-    whatsapp: () => info && openChat(info.chat_number, firstMessage(info, 'chat'), language),
-    email: () => openMail(supportAddress, 'Tavomi Support', info ? firstMessage(info, 'mail') : '', language),
-    call: () => openPhone(info?.call_number ?? '', language),
-    website: async () => {
-      if (!(await openOutside(webPages.home))) fireSnackbar('Unable to open the website.');
-    },
+    whatsapp: () => info && openChat(info.chat_number, firstMessage(info, 'chat')),
+    email: () => openMail(supportAddress, 'Tavomi Support', info ? firstMessage(info, 'mail') : ''),
+    call: () => openPhone(info?.call_number ?? ''),
+    website: () => openWebsite(webPages.home),
   };
   const _buttonClickEvent = (kind: keyof typeof contacts) => void whenOnline(contacts[kind]);
 

@@ -137,7 +137,7 @@ function Resend({ language, timer, onPress }: { language: Language; timer: numbe
 /** A chat with somebody who helps when no code arrives. */
 function Support({ language, chatNumber }: { language: Language; chatNumber: Num }) {
   const { w400 } = facesOf(language);
-  const connect = () => openChat(chatNumber, 'Issue in receiving OTP.', language);
+  const connect = () => openChat(chatNumber, 'Issue in receiving OTP.');
   return (
     <View style={styles.support}>
       <Text style={[LoginStyle.receivingOtpText, { fontFamily: w400 }]}>

@@ -20,10 +20,9 @@ export function ChatWithUs({ user: { info, language, isGuest } }: SectionProps) 
   const defaultMessage = supportText(language, info.full_name, info.user_type);
 
   const contact: Record<Way, () => unknown> = {
-    whatsapp: () => openChat(info.chat_number, defaultMessage, language),
-    email: () =>
-      openMail(supportAddress, `Tavomi App inquiry - ${info.mobile_number ?? ''}`, defaultMessage, language),
-    call: () => openPhone(info.call_number || `+${loginSupport}`, language),
+    whatsapp: () => openChat(info.chat_number, defaultMessage),
+    email: () => openMail(supportAddress, `Tavomi App inquiry - ${info.mobile_number ?? ''}`, defaultMessage),
+    call: () => openPhone(info.call_number || `+${loginSupport}`),
   };
   const press = (type: Way) =>
     whenOnline(() =>

@@ -26,7 +26,7 @@ export function Invitations({ info }: { info: UserInfo }) {
 
   const bookCounselling = () => {
     const her = { name: info.full_name ?? '', type: info.user_type ?? '' };
-    return openChat(info.chat_number, getLangString(language, 'book_councelling_msg', her), language);
+    return openChat(info.chat_number, getLangString(language, 'book_councelling_msg', her));
   };
   const openGroup = (address: string) =>
     whenOnline(async () => {

@@ -7,7 +7,7 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { EventBus } from '@/core/events';
-import { setIsFromAction } from '@/core/globalState';
+import { setIsFromAction, useGlobal } from '@/core/globalState';
 import { goToDashboardDrawer, goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { openLogin } from '@/core/session/guest';
@@ -34,6 +34,7 @@ export default function DodadorCourse({ navigation, route }: ScreenProps<'Dodado
   const course: Status = params.user_type === 'planner' ? 'planner' : 'pregnant';
   const language = asLanguage(params.user_lang);
   const { w500 } = facesOf(language);
+  const hasPdf = useGlobal('isCoursePdf') !== null;
   const activities = useRef<BottomSheetRef>(null);
   const programmeSwitch = useRef<ProgrammeSwitchRef>(null);
   const [isPauseAppModalVisible, setPauseAppModal] = useState(false);
@@ -79,7 +80,7 @@ export default function DodadorCourse({ navigation, route }: ScreenProps<'Dodado
             }
           />
         )}
-        <BottomSignature {...params} />
+        <BottomSignature {...params} whichScreen={hasPdf ? 'pncourse' : undefined} />
       </ScrollView>
       <View style={styles.bar}>
         <GradientButton

@@ -114,7 +114,7 @@ export function StatusQuestion({
         )}
         <View style={styles.chat}>
           <Text style={[styles.query, { fontFamily: w400 }]}>{getString(language, 'query')}</Text>
-          <Pressable role="link" style={styles.link} onPress={() => openChat(loginSupport, query, language)}>
+          <Pressable role="link" style={styles.link} onPress={() => openChat(loginSupport, query)}>
             <Text style={[styles.linkText, { fontFamily: w700 }]}>{getString(language, 'chat')}</Text>
           </Pressable>
         </View>
