@@ -27,6 +27,7 @@ export const AppColors = {
   BLACK_TRANS: '#E6000000',
   light_Black: '#0000000D',
   modelBackground: '#00000059',
+  veil: '#25252599',
   SwitchBackground: '#EFF2F4',
 
   // status

@@ -14,7 +14,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
-import { hitSlop } from '@/theme';
+import { AppColors, hitSlop } from '@/theme';
 import { BottomSheetStyle } from '@/theme/sheets/BottomSheetStyle';
 
 import { ModalLayer } from './ModalLayer';
@@ -26,7 +26,10 @@ export interface BottomSheetRef {
 
 interface Props {
   ref?: Ref<BottomSheetRef>;
-  height: number;
+  /** What a screen reader calls it: its title. */
+  label?: string;
+  /** Without it the sheet is as high as what it holds, and doesn't scroll. */
+  height?: number;
   children?: ReactNode;
   /** The backdrop that dims the screen. */
   backgroundColor?: ColorValue;
@@ -56,9 +59,10 @@ const closesAfter = 400;
 /** A panel that rises from the bottom edge; its owner opens and closes it through the reference. */
 export function BottomSheetNew({
   ref,
+  label,
   height,
   children,
-  backgroundColor = '#25252599',
+  backgroundColor = AppColors.veil,
   sheetBackgroundColor = '#FFFFFF',
   radius,
   showCloseIcon = true,
@@ -69,7 +73,7 @@ export function BottomSheetNew({
   hasDraggableIcon,
   dragIconColor = '#A3A3A3',
   dragIconStyle,
-  scrollable = true,
+  scrollable = height !== undefined,
   scrollContentContainerStyle,
   scrollProps,
 }: Props) {
@@ -98,7 +102,7 @@ export function BottomSheetNew({
 
   const corner = radius || 10;
   const panel = {
-    height: height + bottom,
+    height: height === undefined ? undefined : height + bottom,
     paddingBottom: bottom,
     borderTopLeftRadius: corner,
     borderTopRightRadius: corner,
@@ -106,7 +110,7 @@ export function BottomSheetNew({
   };
 
   return (
-    <ModalLayer visible={modalVisible} onBack={onRequestClose} animation="slide">
+    <ModalLayer visible={modalVisible} label={label} onBack={onRequestClose} animation="slide">
       <KeyboardAvoidingView behavior="padding" style={[BottomSheetStyle.wrapper, { backgroundColor }]}>
         {!isDisableBackTouch && (
           <Pressable
@@ -114,7 +118,7 @@ export function BottomSheetNew({
             role="button"
             aria-label="Close"
             aria-hidden={showCloseIcon}
-            focusable={!showCloseIcon}
+            tabIndex={showCloseIcon ? -1 : 0}
             onPress={dismiss}
           />
         )}

@@ -1,15 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
-import { Image, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import type { Language } from '@/domain/language';
 import { AppColors, facesOf } from '@/theme';
 import { StylesDrawerComponent as sheet } from '@/theme/sheets/StylesDrawerComponent';
 
-import { Loader } from './Loader';
-import { ModalLayer } from './ModalLayer';
 import { Text } from '../Text';
+import { DialogCard } from './DialogCard';
 
 export interface DialogAction {
   label: string;
@@ -29,6 +28,8 @@ interface Props {
   onClose?(): void;
   /** The back button alone, where there is no close mark. */
   onBack?(): void;
+  /** A tap beside the card does what the back button does. */
+  closesOutside?: boolean;
   /** The first one stands out. */
   actions: DialogAction[];
   busy?: boolean;
@@ -44,15 +45,14 @@ export function Dialog({
   text,
   onClose,
   onBack = onClose,
+  closesOutside,
   actions,
   busy,
   children,
 }: Props) {
   const { w400, w500, w700 } = facesOf(language);
   return (
-    <ModalLayer visible={visible} onBack={onBack}>
-      <KeyboardAvoidingView behavior="padding" style={styles.veil}>
-        <View style={[sheet.modalMainContainer, styles.card]}>
+    <DialogCard visible={visible} label={title} onBack={onBack} onOutside={closesOutside ? onBack : undefined} busy={busy} style={[sheet.modalMainContainer, styles.card]}>
           {icon && <View style={styles.icon}>{icon}</View>}
           <View style={styles.head}>
             <Text style={[sheet.logoutHeaderText, styles.title, { fontFamily: w700 }]} role="heading">
@@ -68,17 +68,16 @@ export function Dialog({
               </Pressable>
             )}
           </View>
-          {!!text && <Text style={[styles.text, { fontFamily: w400 }]}>{text}</Text>}
-          {children}
+          <ScrollView style={styles.body} contentContainerStyle={styles.inner} keyboardShouldPersistTaps="handled">
+{!!text && <Text style={[styles.text, { fontFamily: w400 }]}>{text}</Text>}
+{children}
+</ScrollView>
           <View style={styles.actions}>
             {actions.map((action, index) => (
               <ActionButton key={action.label} {...action} fontFamily={w500} plain={index > 0} />
             ))}
           </View>
-        </View>
-        <Loader isLoading={busy} />
-      </KeyboardAvoidingView>
-    </ModalLayer>
+</DialogCard>
   );
 }
 
@@ -116,8 +115,10 @@ function ActionButton({ label, disabled, onPress, fontFamily, plain }: ButtonPro
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, justifyContent: 'center', padding: 24, backgroundColor: '#25252599' },
-  card: { alignSelf: 'center', width: '100%', maxWidth: 400, padding: 20 },
+  card: { maxWidth: 400, padding: 20 },
+  // scrolls between the title and the actions when the card has no room for it
+  body: { flexGrow: 0, marginHorizontal: -20 },
+  inner: { paddingHorizontal: 20 },
   icon: { alignItems: 'center', marginTop: 4, marginBottom: 10 },
   head: { minHeight: 44, justifyContent: 'center', marginTop: -8 },
   title: {

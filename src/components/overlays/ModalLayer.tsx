@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { Modal, type ModalProps } from 'react-native';
+import { Modal, View, type ModalProps } from 'react-native';
 
 import { onHardwareBack } from '@/platform/back';
 
@@ -7,6 +7,8 @@ import { SnackbarHost } from './snackbar';
 
 interface Props {
   visible: boolean;
+  /** What a screen reader calls it. */
+  label?: string;
   /** The back button was pressed; without it the layer stays. */
   onBack?: () => void;
   animation?: ModalProps['animationType'];
@@ -14,7 +16,7 @@ interface Props {
 }
 
 /** A window over the screen: every dialog, sheet and toast stands in one. Messages show above it. */
-export function ModalLayer({ visible, onBack, animation = 'fade', children }: Props) {
+export function ModalLayer({ visible, label, onBack, animation = 'fade', children }: Props) {
   const back = useEffectEvent(() => {
     onBack?.();
     return true;
@@ -27,9 +29,12 @@ export function ModalLayer({ visible, onBack, animation = 'fade', children }: Pr
       statusBarTranslucent
       navigationBarTranslucent
       visible={visible}
+      aria-label={label}
       animationType={animation}
       onRequestClose={() => onBack?.()}
     >
+      {/* A browser gives the focus to the first thing in a new window: this takes it, so that no choice looks made. */}
+      <View tabIndex={-1} />
       {children}
       <SnackbarHost />
     </Modal>

@@ -1,30 +1,29 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { showDay } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import type { WorkshopEvent } from '@/domain/records/classes';
 import { getWorkshopBookingString } from '@/texts/workshops';
 import { AppColors, AppFonts, facesOf } from '@/theme';
+import { DialogCard } from '@/components/overlays/DialogCard';
 
 /** Tells her for a moment that the seat is hers. */
 export function SeatConfirmed({ event, language }: { event: WorkshopEvent | null; language: Language }) {
   const { w400, w700 } = facesOf(language);
   const day = event?.start_date?.slice(0, 10);
+  const title = getWorkshopBookingString(language, 'seat_confirmed');
   const lines = [
     getWorkshopBookingString(language, 'whatsapp_link'),
     getWorkshopBookingString(language, 'set_reminder'),
     getWorkshopBookingString(language, 'see_you', { date: showDay(day, 'MMM DD') }),
   ];
   return (
-    <ModalLayer visible={event !== null}>
-      <View style={styles.veil}>
-        <View style={styles.card}>
+    <DialogCard visible={event !== null} label={title} veilColor="#00000080">
           <Text style={styles.party}>🎉</Text>
           <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
-            {getWorkshopBookingString(language, 'seat_confirmed')}
+            {title}
           </Text>
           <View style={styles.when}>
             <LineIcon name="clock" size={16} color={AppColors.borderP} />
@@ -39,27 +38,11 @@ export function SeatConfirmed({ event, language }: { event: WorkshopEvent | null
             </View>
           ))}
           <Text style={styles.note}>Updating dashboard...</Text>
-        </View>
-      </View>
-    </ModalLayer>
+        </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: '#00000080',
-  },
-  card: {
-    width: '100%',
-    maxWidth: 360,
-    padding: 24,
-    borderRadius: 24,
-    backgroundColor: AppColors.white_pure,
-  },
   party: { fontSize: 40, lineHeight: 54, textAlign: 'center' },
   title: { fontSize: 20, lineHeight: 30, textAlign: 'center', color: '#E91E63' },
   when: {

@@ -24,6 +24,7 @@ export function GoalDialog({ visible, goal, onClose }: Props) {
       visible={visible}
       title="Set Your Step Goals"
       onClose={onClose}
+      closesOutside
       actions={[{ label: 'Set', onPress: set }]}
     >
       <View style={styles.row}>

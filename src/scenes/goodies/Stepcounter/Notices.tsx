@@ -15,6 +15,7 @@ export const Notices = ({ notice, onClose }: Props) => (
       visible={notice === 'tooFast'}
       title="Don't walk too fast!"
       onBack={onClose}
+      closesOutside
       actions={[{ label: 'OK', onPress: onClose }]}
     />
     <Dialog
@@ -23,6 +24,7 @@ export const Notices = ({ notice, onClose }: Props) => (
       text="You Achieve Goal"
       icon={<NamedAnimation name="celebration" autoPlay style={styles.animation} />}
       onBack={onClose}
+      closesOutside
       actions={[{ label: 'Close', onPress: onClose }]}
     />
   </>

@@ -18,6 +18,7 @@ export function ReminderDialog({ onClose }: { onClose: () => void }) {
       visible
       title="Set Reminder"
       onClose={onClose}
+      closesOutside
       actions={[{ label: 'Save', onPress: () => void save() }]}
     >
       <MomentInput mode="time" label="Select Time" value={now} onPick={setTime} style={styles.select}>

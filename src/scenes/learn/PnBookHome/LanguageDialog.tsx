@@ -2,10 +2,10 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
+import { DialogCard } from '@/components/overlays/DialogCard';
 
 const languages: [Language, string][] = [
   ['gujarati', 'ગુજરાતી'],
@@ -23,9 +23,7 @@ interface Props {
 
 /** The language of the books alone; the app keeps hers. */
 export const LanguageDialog = ({ visible, current, onClose, onChoose }: Props) => (
-  <ModalLayer visible={visible} onBack={onClose}>
-    <View style={styles.veil}>
-      <View style={styles.box}>
+  <DialogCard visible={visible} label="select language" onBack={onClose} style={styles.box}>
         <Pressable role="button" aria-label="Close" style={styles.close} onPress={onClose}>
           <Image source={pictures.ic_cancel} style={styles.closeMark} />
         </Pressable>
@@ -65,26 +63,11 @@ export const LanguageDialog = ({ visible, current, onClose, onChoose }: Props) =
             );
           })}
         </View>
-      </View>
-    </View>
-  </ModalLayer>
+      </DialogCard>
 );
 
 const styles = StyleSheet.create({
-  veil: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: '#25252599',
-  },
-  box: {
-    alignSelf: 'stretch',
-    paddingHorizontal: 16,
-    paddingBottom: 22,
-    borderRadius: 20,
-    backgroundColor: AppColors.white_pure,
-  },
+  box: { paddingTop: 0, paddingHorizontal: 16, paddingBottom: 22, borderRadius: 20 },
   close: {
     alignSelf: 'flex-end',
     width: 44,

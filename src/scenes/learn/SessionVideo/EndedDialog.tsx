@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
-import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
-import { AppColors, AppFonts } from '@/theme';
+import { AppColors, AppFonts, width_layout } from '@/theme';
+import { DialogCard } from '@/components/overlays/DialogCard';
 
 interface Props {
   visible: boolean;
@@ -12,9 +12,7 @@ interface Props {
 }
 
 export const EndedDialog = ({ visible, onHide, onLeave }: Props) => (
-  <ModalLayer visible={visible} onBack={onHide}>
-    <View style={styles.backdrop}>
-      <View role="dialog" aria-label="Session Ended" style={styles.card}>
+  <DialogCard visible={visible} label="Session Ended" onBack={onHide} veilColor="#00000099" style={styles.card}>
         <Text role="heading" style={styles.title}>
           Session Ended
         </Text>
@@ -22,27 +20,11 @@ export const EndedDialog = ({ visible, onHide, onLeave }: Props) => (
           The video has finished. Chat has been cleared and the session is now closed.
         </Text>
         <GradientButton title="Back to dashboard" onPress={onLeave} />
-      </View>
-    </View>
-  </ModalLayer>
+      </DialogCard>
 );
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'rgba(0, 0, 0, 0.6)',
-  },
-  card: {
-    width: '90%',
-    maxWidth: 420,
-    padding: 24,
-    borderRadius: 16,
-    gap: 10,
-    alignItems: 'center',
-    backgroundColor: AppColors.white_pure,
-  },
+  card: { width: width_layout(90), maxWidth: 420, borderRadius: 16, gap: 10, alignItems: 'center' },
   title: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 20, color: AppColors.BLACK },
   text: {
     fontFamily: AppFonts.FONT_FAMILY_EN_400,

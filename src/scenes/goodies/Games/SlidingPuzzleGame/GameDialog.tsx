@@ -3,9 +3,9 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
-import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
+import { DialogCard } from '@/components/overlays/DialogCard';
 
 interface Props {
   visible: boolean;
@@ -24,10 +24,7 @@ interface Props {
 /** A box over the game. */
 export function GameDialog({ visible, title, crown, onDismiss, isFirm, answers, children }: Props) {
   return (
-    <ModalLayer visible={visible} onBack={onDismiss} animation={isFirm ? 'slide' : 'fade'}>
-      <View style={styles.veil}>
-        {!isFirm && <Pressable aria-hidden focusable={false} style={styles.beside} onPress={onDismiss} />}
-        <View style={styles.box}>
+    <DialogCard visible={visible} label={title} onBack={onDismiss} onOutside={isFirm ? undefined : onDismiss} animation={isFirm ? 'slide' : 'fade'} style={styles.box}>
           <Text style={styles.title} role="heading">
             {title}
           </Text>
@@ -51,30 +48,12 @@ export function GameDialog({ visible, title, crown, onDismiss, isFirm, answers, 
             </Pressable>
           )}
           {crown}
-        </View>
-      </View>
-    </ModalLayer>
+        </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: '#25252599',
-  },
-  beside: { ...StyleSheet.absoluteFill },
-  box: {
-    width: '100%',
-    maxWidth: 360,
-    alignItems: 'center',
-    gap: 12,
-    padding: 24,
-    borderRadius: 24,
-    backgroundColor: AppColors.white_pure,
-  },
+  box: { alignItems: 'center', gap: 12 },
   title: {
     fontFamily: AppFonts.FONT_FAMILY_BOLD,
     fontSize: 20,

@@ -1,14 +1,13 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { AppFonts } from '@/theme';
 
 import { CycleToolColors } from '../cycleColors';
+import { useEffect, useRef } from 'react';
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 
 interface Props {
-  visible: boolean;
   title: string;
   text: string;
   action: string;
@@ -17,12 +16,12 @@ interface Props {
 }
 
 /** A panel from below that asks for her data. */
-export function Notice({ visible, title, text, action, onPress, onBack }: Props) {
-  const { bottom } = useSafeAreaInsets();
+export function Notice({ title, text, action, onPress, onBack }: Props) {
+  const sheet = useRef<BottomSheetRef>(null);
+  useEffect(() => sheet.current?.show(), []);
   return (
-    <ModalLayer visible={visible} onBack={onBack} animation="slide">
-      <View style={styles.veil}>
-        <View style={[styles.panel, { paddingBottom: 24 + bottom }]}>
+    <BottomSheetNew ref={sheet} label={title} radius={24} sheetBackgroundColor={CycleToolColors.background} showCloseIcon={false} isDisableBackTouch onRequestClose={onBack}>
+<View style={styles.panel}>
           <Text style={styles.title} role="heading">
             {title}
           </Text>
@@ -30,21 +29,12 @@ export function Notice({ visible, title, text, action, onPress, onBack }: Props)
           <Pressable role="button" style={styles.button} onPress={onPress}>
             <Text style={styles.action}>{action}</Text>
           </Pressable>
-        </View>
-      </View>
-    </ModalLayer>
+        </View></BottomSheetNew>
   );
 }
 
 const styles = StyleSheet.create({
-  veil: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#25252599' },
-  panel: {
-    gap: 12,
-    padding: 24,
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    backgroundColor: CycleToolColors.background,
-  },
+  panel: { gap: 12, padding: 24 },
   title: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 18, textAlign: 'center' },
   text: {
     fontFamily: AppFonts.FONT_FAMILY_EN_400,
