@@ -1,5 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
+import { Image, StyleSheet } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
@@ -7,47 +6,29 @@ import { AppColors, AppFonts } from '@/theme';
 
 import { usePedometer } from './pedometer';
 import { palePink, pink } from './sheet';
-
-const size = 260;
-const width = 25;
-const radius = (size - width) / 2;
-const length = 2 * Math.PI * radius;
-const ring = { cx: size / 2, cy: size / 2, r: radius, strokeWidth: width, fill: 'none' };
+import { Ring } from '@/components/Ring';
 
 /** Her steps as a part of the goal. */
 export function GoalRing({ goal }: { goal: number }) {
   const { steps, distance } = usePedometer();
-  const part = Math.min(steps / goal, 1);
   return (
-    <View
+    <Ring part={steps / goal} size={260} widths={[25, 25]} colors={[pink, palePink]}
       style={styles.ring}
       role="progressbar"
       aria-label="Steps"
       aria-valuenow={Math.min(steps, goal)}
       aria-valuemax={goal}
     >
-      <Svg width={size} height={size} style={StyleSheet.absoluteFill}>
-        <Circle {...ring} stroke={palePink} />
-        {part > 0 && (
-          <Circle
-            {...ring}
-            stroke={pink}
-            strokeLinecap="round"
-            strokeDasharray={[length * part, length]}
-            transform={`rotate(-90 ${size / 2} ${size / 2})`}
-          />
-        )}
-      </Svg>
       <Image source={pictures.step} style={styles.shoe} />
       <Text style={styles.steps}>{steps}</Text>
       <Text style={styles.goal}>{`${steps}/${goal} Steps`}</Text>
       <Text style={styles.distance}>{`${distance}KM`}</Text>
-    </View>
+    </Ring>
   );
 }
 
 const styles = StyleSheet.create({
-  ring: { alignSelf: 'center', width: size, height: size, alignItems: 'center', justifyContent: 'center' },
+  ring: { alignSelf: 'center' },
   shoe: { width: 48, height: 48 },
   steps: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 44, lineHeight: 54, color: AppColors.DARL_GRAY },
   goal: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 15, color: AppColors.DARL_GRAY },

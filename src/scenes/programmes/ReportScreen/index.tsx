@@ -21,7 +21,7 @@ import { AppColors, facesOf } from '@/theme';
 import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
 
 import { FilterSheet } from './FilterSheet';
-import { Ring } from './Ring';
+import { PercentRing } from './PercentRing';
 import { useReport } from './useReport';
 
 /** How much of her activities she has done, today and so far. */
@@ -115,7 +115,7 @@ function Report({ heading, report, isPregnant, isToday, language }: ReportProps)
         rows[isToday ? 'today' : 'overall'].map((row) => (
           <View key={row.join()} style={sheet.percentageView}>
             {row.map((area) => (
-              <Ring
+              <PercentRing
                 key={area}
                 percent={percentOf(area)}
                 diameter={isToday ? 70 : 110}
@@ -129,7 +129,7 @@ function Report({ heading, report, isPregnant, isToday, language }: ReportProps)
         ))
       ) : (
         <View style={sheet.percentageView}>
-          <Ring
+          <PercentRing
             percent={Number(report?.activityPercentage ?? 0) || 0}
             diameter={170}
             widths={[20, 10]}

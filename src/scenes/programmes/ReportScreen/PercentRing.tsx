@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import Svg, { Circle } from 'react-native-svg';
 
 import { ease, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
+import { Ring } from '@/components/Ring';
+import { AppColors } from '@/theme';
 
 interface Props {
   percent: number;
@@ -38,30 +39,13 @@ function useCount(target: number) {
 }
 
 /** How much of something is done. */
-export function Ring({ percent, diameter, widths: [arc, track], textSize = 14, label, labelStyle }: Props) {
+export function PercentRing({ percent, diameter, widths, textSize = 14, label, labelStyle }: Props) {
   const count = useCount(Math.min(100, Math.max(0, percent)));
-  const middle = diameter / 2;
-  const radius = (diameter - arc) / 2;
-  const around = 2 * Math.PI * radius;
-  const circle = { cx: middle, cy: middle, r: radius, fill: 'none' } as const;
   return (
     <View style={styles.place}>
-      <View style={[styles.ring, { width: diameter, height: diameter }]}>
-        <Svg width={diameter} height={diameter} style={StyleSheet.absoluteFill} aria-hidden>
-          <Circle {...circle} stroke="#000000" strokeWidth={track} />
-          {count > 0 && (
-            <Circle
-              {...circle}
-              stroke="#48ac48"
-              strokeWidth={arc}
-              strokeLinecap="round"
-              strokeDasharray={`${(around * count) / 100} ${around}`}
-              transform={`rotate(150 ${middle} ${middle})`}
-            />
-          )}
-        </Svg>
+      <Ring part={count / 100} size={diameter} widths={widths} colors={[AppColors.GREEN, AppColors.BLACK]} startAngle={240}>
         <Text style={[sheet.percentageTextReport, { fontSize: textSize }]}>{Math.round(count)}%</Text>
-      </View>
+      </Ring>
       {label && <Text style={[sheet.reportSubText, labelStyle]}>{label}</Text>}
     </View>
   );
@@ -69,5 +53,4 @@ export function Ring({ percent, diameter, widths: [arc, track], textSize = 14, l
 
 const styles = StyleSheet.create({
   place: { flex: 1, alignItems: 'center', paddingHorizontal: 2 },
-  ring: { alignItems: 'center', justifyContent: 'center' },
 });
