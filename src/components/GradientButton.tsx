@@ -8,6 +8,11 @@ import { Text, type TextProps } from './Text';
 
 interface Props {
   title: string;
+  disabled?: boolean;
+  /** Looks as if it were disabled, yet answers a press. */
+  isFaded?: boolean;
+  /** Takes the room that its row leaves. */
+  fillsRow?: boolean;
   onPress(): void;
   /** Of the pill; its margins keep the button's place. */
   style?: StyleProp<ViewStyle>;
@@ -15,12 +20,13 @@ interface Props {
 }
 
 /** The pink pill that leads on. */
-export function GradientButton({ title, onPress, style, textStyle }: Props) {
+export function GradientButton({ title, disabled, isFaded = disabled, fillsRow, onPress, style, textStyle }: Props) {
   return (
     <Pressable
       role="button"
+      disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => ({ alignSelf: 'center', opacity: pressed ? 0.85 : 1 })}
+      style={({ pressed }) => ({ flex: fillsRow ? 1 : undefined, alignSelf: 'center', opacity: isFaded ? 0.5 : pressed ? 0.85 : 1 })}
     >
       <LinearGradient
         colors={[AppColors.LinerFirst, AppColors.LinerSecound]}

@@ -50,6 +50,6 @@ export const StepWizardStyle = StyleSheet.create({
   bottom: { backgroundColor: COLORS.white, paddingHorizontal: s(16), paddingVertical: vs(12) },
   buttons: { ...row, gap: 12, width: '100%', maxWidth: 720, alignSelf: 'center' },
   previous: { ...disc(48), borderWidth: 1, borderColor: AppColors.LinerFirst, backgroundColor: COLORS.white },
-  main: { ...centred, minHeight: 48, borderRadius: 24, paddingHorizontal: 16 },
+  main: { ...centred, minHeight: 48, marginVertical: 0, borderRadius: 24, paddingHorizontal: 16 },
   mainText: text(FONT_FAMILY_EN_700, 16, COLORS.white),
 });

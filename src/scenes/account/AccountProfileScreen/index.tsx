@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { updateProfileAPI } from '@/api';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
@@ -15,13 +15,14 @@ import type { UserInfo } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';
 import { useLater } from '@/lib/useLater';
 import { getString } from '@/texts/profile';
-import { AppColors, AppFonts } from '@/theme';
+import { AppColors } from '@/theme';
 import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';
 
 import { DeleteAccount } from './DeleteAccount';
 import { ProfileField } from './ProfileField';
 import { Page } from '../shared/Page';
 import { useOwnInfo } from '../shared/useOwnInfo';
+import { PinkButton } from '@/components/PinkButton';
 
 /** Who she is for us, and who her partner is. */
 export default function AccountProfileScreen({ navigation }: ScreenProps<'AccountProfileScreen'>) {
@@ -77,23 +78,14 @@ function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
         {info.is_app_stop !== 'Pause' && <DeleteAccount language={language} userKey={info.user_key} />}
       </ScrollView>
       <View style={styles.bar}>
-        <BarButton label="Save" onPress={() => void whenOnline(_callUpdateProfile)} />
-        <BarButton label="Close" isPlain onPress={onClose} />
+        <PinkButton style={styles.button} title="Save" onPress={() => void whenOnline(_callUpdateProfile)} />
+        <PinkButton style={styles.button} title="Close" plain onPress={onClose} />
       </View>
       <Loader isLoading={busy} />
     </>
   );
 }
 
-const BarButton = ({ label, isPlain, onPress }: { label: string; isPlain?: boolean; onPress(): void }) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, isPlain && styles.plain, pressed && styles.pressed]}
-  >
-    <Text style={[styles.label, isPlain && styles.plainLabel]}>{label}</Text>
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   form: { padding: 20, paddingBottom: 32 },
@@ -106,18 +98,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderTopColor: AppColors.OFF_WHITE,
   },
-  button: {
-    flex: 1,
-    minHeight: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: AppColors.THEME_PINK,
-    borderRadius: 16,
-    backgroundColor: AppColors.THEME_PINK,
-  },
-  plain: { backgroundColor: AppColors.white_pure },
-  pressed: { opacity: 0.8 },
-  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 16, color: AppColors.white_pure },
-  plainLabel: { color: AppColors.THEME_PINK },
+  button: { flex: 1, minHeight: 48 },
 });

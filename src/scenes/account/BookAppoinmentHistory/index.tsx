@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { cancelAppoinmentAPI, getMyBookingList } from '@/api';
 import { pictures } from '@/assets/pictures';
@@ -24,6 +24,7 @@ import { AppColors, AppFonts, lifted } from '@/theme';
 import { AgentCard } from '../shared/AgentCard';
 import { Page } from '../shared/Page';
 import { useVisits } from '../shared/useVisits';
+import { PinkButton } from '@/components/PinkButton';
 
 /** Her appointments with her referral agent. */
 export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookAppoinmentHistory'>) {
@@ -108,23 +109,14 @@ const Booking = ({ booking, onCancel, onMove }: BookingProps) => (
     />
     {booking.status === 'Accepted' && (
       <View style={styles.buttons}>
-        <CardButton label="Cancel" onPress={onCancel} />
-        <CardButton label="Re-schedule" onPress={onMove} />
+        <PinkButton style={styles.button} textStyle={styles.label} title="Cancel" onPress={onCancel} />
+        <PinkButton style={styles.button} textStyle={styles.label} title="Re-schedule" onPress={onMove} />
       </View>
     )}
     {booking.status === 'Cancelled' && <Text style={styles.tag}>cancelled</Text>}
   </View>
 );
 
-const CardButton = ({ label, onPress }: { label: string; onPress(): void }) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
-    <Text style={styles.label}>{label}</Text>
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   list: { gap: 14, padding: 16 },
@@ -137,16 +129,8 @@ const styles = StyleSheet.create({
     ...lifted(2),
   },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 16 },
-  button: {
-    flex: 1,
-    minHeight: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    backgroundColor: AppColors.OFF_WHITE,
-  },
-  pressed: { opacity: 0.7 },
-  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 14, color: AppColors.DARL_GRAY },
+  button: { flex: 1, borderWidth: 0, backgroundColor: AppColors.OFF_WHITE },
+  label: { fontSize: 14, color: AppColors.DARL_GRAY },
   tag: {
     position: 'absolute',
     top: 0,

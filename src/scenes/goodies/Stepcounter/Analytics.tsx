@@ -17,7 +17,7 @@ import { MomentInput } from '@/platform/MomentInput';
 import { AppColors, AppFonts } from '@/theme';
 
 import { Achievement } from './Achievement';
-import { PinkButton } from './PinkButton';
+import { PinkButton } from '@/components/PinkButton';
 import { pink, sheet } from './sheet';
 import { useAchievement } from './useAchievement';
 import { useToken } from './useToken';

@@ -1,12 +1,12 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
 
 import { pink, sheet } from './sheet';
 import type { StepGoal } from './useStepGoal';
+import { IconButton } from '@/components/IconButton';
 
 interface Props {
   visible: boolean;
@@ -28,26 +28,15 @@ export function GoalDialog({ visible, goal, onClose }: Props) {
       actions={[{ label: 'Set', onPress: set }]}
     >
       <View style={styles.row}>
-        <RoundButton icon="minus" label="Fewer steps" onPress={goal.less} />
+        <IconButton disc={styles.disc} icon="minus" label="Fewer steps" onPress={goal.less} />
         <Text style={styles.goal}>{goal.goal}</Text>
-        <RoundButton icon="plus" label="More steps" onPress={goal.more} />
+        <IconButton disc={styles.disc} icon="plus" label="More steps" onPress={goal.more} />
       </View>
       <Text style={[sheet.value, styles.unit]}>Steps</Text>
     </Dialog>
   );
 }
 
-interface ButtonProps {
-  icon: 'minus' | 'plus';
-  label: string;
-  onPress: () => void;
-}
-
-const RoundButton = ({ icon, label, onPress }: ButtonProps) => (
-  <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
-    <LineIcon name={icon} size={20} color={AppColors.white_pure} />
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16, marginTop: 16 },
@@ -59,12 +48,5 @@ const styles = StyleSheet.create({
     color: AppColors.DARL_GRAY,
   },
   unit: { textAlign: 'center' },
-  button: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: pink,
-  },
+  disc: { width: 44, height: 44, borderRadius: 22, backgroundColor: pink },
 });

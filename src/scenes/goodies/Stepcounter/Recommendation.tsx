@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { recommendedSteps, type StepCounterInfo } from '@/domain/walk';
 
-import { PinkButton } from './PinkButton';
+import { PinkButton } from '@/components/PinkButton';
 import { sheet } from './sheet';
 import type { StepGoal } from './useStepGoal';
 

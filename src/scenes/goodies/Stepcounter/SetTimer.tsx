@@ -7,7 +7,7 @@ import { formatTime, type Walked } from '@/domain/walk';
 import { askForOngoing, openAppSettings, type Leave } from '@/platform/ongoing';
 import { AppColors, AppFonts } from '@/theme';
 
-import { PinkButton } from './PinkButton';
+import { PinkButton } from '@/components/PinkButton';
 import { sheet } from './sheet';
 import { openWalk, pauseWalk, resumeWalk, startWalk, stopWalk, useWalkTimer } from './walkTimer';
 

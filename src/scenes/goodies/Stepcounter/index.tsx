@@ -16,7 +16,7 @@ import { ExerciseDays } from './ExerciseDays';
 import { GoalDialog } from './GoalDialog';
 import { GoalRing } from './GoalRing';
 import { Notices } from './Notices';
-import { PinkButton } from './PinkButton';
+import { PinkButton } from '@/components/PinkButton';
 import { Recommendation } from './Recommendation';
 import { ReminderDialog } from './ReminderDialog';
 import { saveWalk } from './saveWalk';

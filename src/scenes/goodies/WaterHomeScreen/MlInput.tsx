@@ -1,10 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
 
 import { WaterColors } from '../shared/water/colors';
+import { IconButton } from '@/components/IconButton';
 
 interface Props {
   label: string;
@@ -19,7 +19,7 @@ export function MlInput({ label, value, step, onChange }: Props) {
   const by = (change: number) => onChange(String(Math.max((Number(value) || 0) + change, 0)));
   return (
     <View style={styles.row}>
-      <Button icon="minus" label="Less" onPress={() => by(-step)} />
+      <IconButton disc={styles.disc} icon="minus" label="Less" onPress={() => by(-step)} />
       <TextInput
         style={styles.input}
         aria-label={label}
@@ -29,22 +29,11 @@ export function MlInput({ label, value, step, onChange }: Props) {
         onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
       />
       <Text style={styles.unit}>ml</Text>
-      <Button icon="plus" label="More" onPress={() => by(step)} />
+      <IconButton disc={styles.disc} icon="plus" label="More" onPress={() => by(step)} />
     </View>
   );
 }
 
-interface ButtonProps {
-  icon: 'minus' | 'plus';
-  label: string;
-  onPress: () => void;
-}
-
-const Button = ({ icon, label, onPress }: ButtonProps) => (
-  <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
-    <LineIcon name={icon} size={20} color={AppColors.white_pure} />
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 16 },
@@ -57,12 +46,5 @@ const styles = StyleSheet.create({
     color: AppColors.DARL_GRAY,
   },
   unit: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 15, color: AppColors.LIGHT_GRAY },
-  button: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: WaterColors.primary,
-  },
+  disc: { width: 44, height: 44, borderRadius: 22, backgroundColor: WaterColors.primary },
 });

@@ -1,13 +1,14 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { LineIcon, Outline, type LineIconName } from '@/components/illustrations/LineIcon';
+import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Doctor } from '@/domain/records/healthHub';
 import { AppColors } from '@/theme';
 
 import { grey, sheet } from './sheet';
 import { useHubTexts } from './useHubTexts';
+import { IconButton } from '@/components/IconButton';
 
 const pin =
   'M12 21C8 16.5 5.5 13.2 5.5 9.8A6.5 6.5 0 0 1 18.5 9.8C18.5 13.2 16 16.5 12 21M12 7.6A2.2 2.2 0 1 1 12 12A2.2 2.2 0 1 1 12 7.6';
@@ -38,7 +39,7 @@ export function DoctorCard({ doctor, onDelete, onEdit }: Props) {
               <Text style={[text, styles.small]}>{email}</Text>
             </>
           )}
-          <IconButton icon="bin" label={say('delete', { name })} onPress={onDelete} />
+          <IconButton color={AppColors.THEME_PINK} icon="bin" label={say('delete', { name })} onPress={onDelete} />
         </View>
       </View>
       {!!description && <Text style={text}>{description}</Text>}
@@ -47,23 +48,12 @@ export function DoctorCard({ doctor, onDelete, onEdit }: Props) {
         <Text style={text}>{doctor.contact_no}</Text>
         <Outline d={pin} size={18} color={grey} />
         <Text style={[text, styles.city]}>{doctor.city}</Text>
-        <IconButton icon="pencil" label={say('edit', { name })} onPress={onEdit} />
+        <IconButton color={AppColors.THEME_PINK} icon="pencil" label={say('edit', { name })} onPress={onEdit} />
       </View>
     </View>
   );
 }
 
-interface IconButtonProps {
-  icon: LineIconName;
-  label: string;
-  onPress: () => void;
-}
-
-const IconButton = ({ icon, label, onPress }: IconButtonProps) => (
-  <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
-    <LineIcon name={icon} size={20} color={AppColors.THEME_PINK} />
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: 10 },
@@ -80,5 +70,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#F4F4F6',
   },
   city: { flex: 1 },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

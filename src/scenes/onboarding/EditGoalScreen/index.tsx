@@ -12,8 +12,8 @@ import { StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
 
 import { choiceOf, goalOptions, goalsToStore, toggleOption } from '../shared/goalOptions';
 import { storedGoalIds, storeGoals } from '../shared/goals';
-import { MainButton } from '../shared/MainButton';
 import { OptionCards } from '../shared/OptionCards';
+import { GradientButton } from '@/components/GradientButton';
 
 /** Changes the goals that the home screen shows. */
 export default function EditGoalScreen({ navigation, route }: ScreenProps<'EditGoalScreen'>) {
@@ -63,9 +63,8 @@ export default function EditGoalScreen({ navigation, route }: ScreenProps<'EditG
           </ScrollView>
           <View style={styles.bottom}>
             <View style={styles.buttons}>
-              <MainButton
+              <GradientButton fillsRow style={styles.main} textStyle={styles.mainText}
                 title="Submit"
-                isFaded={!selected.length}
                 disabled={!selected.length}
                 onPress={() => void submit(selected)}
               />

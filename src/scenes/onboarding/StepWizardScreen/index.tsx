@@ -16,9 +16,9 @@ import { COLORS, StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyl
 import { buildSteps, chosenGoals, type Selections } from './steps';
 import { toggleOption } from '../shared/goalOptions';
 import { storeGoals } from '../shared/goals';
-import { MainButton } from '../shared/MainButton';
 import { OptionCards } from '../shared/OptionCards';
 import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
+import { GradientButton } from '@/components/GradientButton';
 
 /** Two questions before her plan is prepared: what interests her, and her goals. */
 export default function StepWizardScreen({ navigation }: ScreenProps<'StepWizardScreen'>) {
@@ -102,7 +102,7 @@ function Wizard({ info, navigation }: { info: UserInfo; navigation: Navigation }
           >
             <LineIcon name="left" size={22} color={stepIndex === 0 ? '#B9C0C8' : AppColors.LinerSecound} />
           </Pressable>
-          <MainButton
+          <GradientButton fillsRow style={styles.main} textStyle={styles.mainText}
             title={stepIndex === 0 ? 'Next Step' : 'Finish'}
             isFaded={!selected.length}
             onPress={() => void goNext()}

@@ -19,13 +19,14 @@ import { listOf } from '@/domain/records/listOf';
 import { onHardwareBack } from '@/platform/back';
 import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/babyQuality';
-import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
+import { AppColors, facesOf, height_layout } from '@/theme';
 
 import { CategoryCard } from './CategoryCard';
 import { ProgressRing } from './ProgressRing';
 import { choiceOf, toggleSelectionQuality } from './qualities';
 import { useWishes } from './useWishes';
 import { useAnswer } from '../shared/useAnswer';
+import { PinkButton } from '@/components/PinkButton';
 
 /** Goes on while the next screen is shown, and tells her only what went wrong. */
 async function _callSaveDesireBaby(choice: ReturnType<typeof choiceOf>) {
@@ -114,8 +115,8 @@ export default function BabyQualitySelectionNew({
         </Pressable>
       )}
       <View style={styles.bar}>
-        {isFromScreen === 'menu' && <BarButton label="Cancel" onPress={() => navigation.goBack()} />}
-        <BarButton label="Done" onPress={_submitQualityValidation} />
+        {isFromScreen === 'menu' && <PinkButton plain style={styles.button} title="Cancel" onPress={() => navigation.goBack()} />}
+        <PinkButton plain style={styles.button} title="Done" onPress={_submitQualityValidation} />
       </View>
       <Loader isLoading={isLoading} />
     </SafeAreaView>
@@ -143,15 +144,6 @@ function useScrollArrow() {
   return { list, pointsUp, handleScroll, scroll };
 }
 
-const BarButton = ({ label, onPress }: { label: string; onPress(): void }) => (
-  <Pressable
-    role="button"
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
-    <Text style={styles.label}>{label}</Text>
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.white_pure },
@@ -188,15 +180,5 @@ const styles = StyleSheet.create({
     borderTopColor: AppColors.OFFWHITE,
     backgroundColor: AppColors.white_pure,
   },
-  button: {
-    flex: 1,
-    minHeight: 46,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: AppColors.THEME_PINK,
-    borderRadius: 14,
-  },
-  pressed: { opacity: 0.6 },
-  label: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 15, color: AppColors.THEME_PINK },
+  button: { flex: 1, minHeight: 46 },
 });

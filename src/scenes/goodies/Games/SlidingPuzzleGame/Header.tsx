@@ -4,6 +4,7 @@ import { pictures } from '@/assets/pictures';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
+import { IconButton } from '@/components/IconButton';
 
 interface Props {
   onBack(): void;
@@ -20,18 +21,11 @@ export const Header = ({ onBack, onHint, onHelp }: Props) => (
     <Text style={styles.title} role="heading" numberOfLines={1} adjustsFontSizeToFit>
       Sliding Puzzle
     </Text>
-    <RoundButton icon="bulb" label="Hint" onPress={onHint} />
-    <RoundButton icon="info" label="Help" onPress={onHelp} />
+    <IconButton color={AppColors.THEME_PINK} size={22} disc={styles.disc} icon="bulb" label="Hint" onPress={onHint} />
+    <IconButton color={AppColors.THEME_PINK} size={22} disc={styles.disc} icon="info" label="Help" onPress={onHelp} />
   </View>
 );
 
-const RoundButton = ({ icon, label, onPress }: { icon: LineIconName; label: string; onPress(): void }) => (
-  <Pressable role="button" aria-label={label} style={styles.button} onPress={onPress}>
-    <View style={styles.disc}>
-      <LineIcon name={icon} color={AppColors.THEME_PINK} size={22} />
-    </View>
-  </Pressable>
-);
 
 export const Counter = ({ icon, label, value }: { icon: LineIconName; label: string; value: string }) => (
   <View style={styles.counter} aria-label={`${label}: ${value}`}>
@@ -44,14 +38,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', padding: 6 },
   button: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   arrow: { width: 24, height: 24 },
-  disc: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    backgroundColor: AppColors.white_pure,
-  },
+  disc: { width: 40, height: 40, margin: 4, borderRadius: 20, backgroundColor: AppColors.white_pure },
   title: {
     flex: 1,
     fontFamily: AppFonts.FONT_FAMILY_BOLD,

@@ -1,4 +1,4 @@
-import { KeyboardAvoidingView, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
@@ -9,6 +9,7 @@ import { isShaded } from '@/domain/sudoku';
 import { AppColors, AppFonts, normalize, width_layout } from '@/theme';
 
 import { useSudoku } from './useSudoku';
+import { PinkButton } from '@/components/PinkButton';
 
 const nine = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 
@@ -54,8 +55,8 @@ export default function SudokuPuzzle({ navigation, route: { params } }: ScreenPr
             </View>
           ))}
           <View style={styles.buttons}>
-            <PinkButton label="New Game" onPress={newGame} />
-            <PinkButton label="Check Answer" onPress={solve} />
+            <PinkButton style={styles.button} title="New Game" onPress={newGame} />
+            <PinkButton style={styles.button} title="Check Answer" onPress={solve} />
           </View>
         </ScrollView>
       </KeyboardAvoidingView>
@@ -89,11 +90,6 @@ function Cell({ place, text, clashes, onChangeText }: CellProps) {
   );
 }
 
-const PinkButton = ({ label, onPress }: { label: string; onPress(): void }) => (
-  <Pressable role="button" style={styles.button} onPress={onPress}>
-    <Text style={styles.buttonText}>{label}</Text>
-  </Pressable>
-);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white_pure },
@@ -135,13 +131,5 @@ const styles = StyleSheet.create({
     color: '#000000',
   },
   buttons: { flexDirection: 'row', gap: 16, margin: 16 },
-  button: {
-    flex: 1,
-    minHeight: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 12,
-    backgroundColor: AppColors.THEME_PINK,
-  },
-  buttonText: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 15, color: AppColors.white_pure },
+  button: { flex: 1, minHeight: 48, paddingHorizontal: 8 },
 });

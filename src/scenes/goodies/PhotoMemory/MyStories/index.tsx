@@ -3,7 +3,6 @@ import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'reac
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -14,6 +13,7 @@ import { ImagePreviewModal } from '../ImagePreviewModal';
 import { readPhotos, sharePhoto, storePhotos, type StoredPhoto } from '../photos';
 import { SavedPhoto } from '../SavedPhoto';
 import { usePhotoTexts } from '../usePhotoTexts';
+import { IconButton } from '@/components/IconButton';
 
 const isShown = ({ image, shareImageUri }: StoredPhoto) => !!image && !!shareImageUri?.endsWith('.png');
 
@@ -59,8 +59,8 @@ export default function MyStories({ navigation }: ScreenProps<'MyStories'>) {
                   <SavedPhoto image={photo.image} />
                 </Pressable>
                 <View style={styles.actions}>
-                  <RoundButton icon="bin" label="Delete photo" onPress={() => deleteImage(index)} />
-                  <RoundButton icon="share" label="Share photo" onPress={() => void sharePhoto(photo)} />
+                  <IconButton disc={sheet.buttonIconStories} icon="bin" label="Delete photo" onPress={() => deleteImage(index)} />
+                  <IconButton disc={sheet.buttonIconStories} icon="share" label="Share photo" onPress={() => void sharePhoto(photo)} />
                 </View>
               </View>
             ),
@@ -71,17 +71,8 @@ export default function MyStories({ navigation }: ScreenProps<'MyStories'>) {
   );
 }
 
-function RoundButton(props: { icon: LineIconName; label: string; onPress(): void }) {
-  return (
-    <Pressable role="button" aria-label={props.label} hitSlop={4} onPress={props.onPress}>
-      <View style={sheet.buttonIconStories}>
-        <LineIcon name={props.icon} size={20} color={AppColors.white_pure} />
-      </View>
-    </Pressable>
-  );
-}
 
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', borderWidth: 0.6, borderColor: '#bfbdbd', borderRadius: 14 },
-  actions: { position: 'absolute', right: 8, bottom: 8, flexDirection: 'row', gap: 8 },
+  actions: { position: 'absolute', right: 4, bottom: 4, flexDirection: 'row' },
 });

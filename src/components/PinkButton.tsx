@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
+import { Text, type TextProps } from './Text';
 
 interface Props {
   title: string;
@@ -9,11 +9,13 @@ interface Props {
   plain?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
+  textStyle?: TextProps['style'];
 }
 
-export const PinkButton = ({ title, plain, onPress, style }: Props) => (
-  <Pressable role="button" style={[styles.button, plain && styles.plain, style]} onPress={onPress}>
-    <Text style={[styles.title, plain && styles.plainTitle]}>{title}</Text>
+/** A button that is only its word. */
+export const PinkButton = ({ title, plain, onPress, style, textStyle }: Props) => (
+  <Pressable role="button" style={({ pressed }) => [styles.button, plain && styles.plain, pressed && styles.pressed, style]} onPress={onPress}>
+    <Text style={[styles.title, plain && styles.plainTitle, textStyle]}>{title}</Text>
   </Pressable>
 );
 
@@ -29,6 +31,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.THEME_PINK,
   },
   plain: { backgroundColor: AppColors.white_pure },
+  pressed: { opacity: 0.8 },
   title: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 15, color: AppColors.white_pure },
   plainTitle: { color: AppColors.THEME_PINK },
 });
