@@ -1,5 +1,6 @@
 import { localDay, readDay } from './day';
 import type { LocalNotificationRequest } from './records/localNotification';
+import { twoDigits } from './clock';
 
 const MINUTE = 60_000;
 const OPENS_BEFORE_START = 15 * MINUTE;
@@ -55,8 +56,6 @@ export function timeParts(ms: number): { days: number; hours: number; minutes: n
     seconds: all % 60,
   };
 }
-
-const twoDigits = (n: number) => String(n).padStart(2, '0');
 
 /** "01:02:03:04": days, hours, minutes, seconds. */
 export const clock = (ms: number): string => Object.values(timeParts(ms)).map(twoDigits).join(':');

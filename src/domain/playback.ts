@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { localDay } from './day';
 import { parseStart } from './live';
+import { twoDigits } from './clock';
 
 const secondsSince = (from: number, now: number) => Math.max(Math.floor((now - from) / 1000), 0);
 
@@ -92,5 +93,5 @@ export function startAt(o: {
 /** "1:05"; minutes without padding, also beyond an hour. */
 export function mediaTime(sec = 0): string {
   const all = Number.isFinite(sec) ? Math.max(Math.floor(sec), 0) : 0;
-  return `${Math.floor(all / 60)}:${String(all % 60).padStart(2, '0')}`;
+  return `${Math.floor(all / 60)}:${twoDigits(all % 60)}`;
 }

@@ -1,4 +1,4 @@
-import { dealt, formatTime, getRandomGrid, isSolved, playOn, type SlidingStep } from './slidingPuzzle';
+import { dealt, getRandomGrid, isSolved, playOn, type SlidingStep } from './slidingPuzzle';
 
 const nearlyDone = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 0, 15];
 const after = (steps: SlidingStep[], board = nearlyDone, timeLimit = 2) =>
@@ -38,5 +38,3 @@ test.each([
 ] satisfies [string, SlidingStep[], object][])('%s', (_name, steps, expected) => {
   expect(after(steps)).toMatchObject(expected);
 });
-
-test('the clock', () => expect([120, 59, 0].map(formatTime)).toEqual(['02:00', '00:59', '00:00']));

@@ -39,10 +39,6 @@ export function getRandomGrid(random: () => number = Math.random): SlidingBoard 
   return isSolved(board) ? getRandomGrid(random) : board;
 }
 
-/** Minutes and seconds. */
-export const formatTime = (seconds: number) =>
-  [Math.floor(seconds / 60), seconds % 60].map((part) => String(part).padStart(2, '0')).join(':');
-
 export interface SlidingGame {
   board: SlidingBoard;
   moves: number;

@@ -1,6 +1,5 @@
 import {
   calories,
-  formatTime,
   formatTime12hr,
   kilometres,
   recommendedSteps,
@@ -29,11 +28,6 @@ test('a walk is kept with the times between which it was made', () => {
   });
 });
 
-test.each([
-  [3599, '00:59:59'],
-  [3600, '01:00:00'],
-  [360_000, '100:00:00'],
-])('%i seconds show as %s', (seconds, text) => expect(formatTime(seconds)).toBe(text));
 
 test('a reminder is for later today', () => {
   const at = (day: number, hour: number, minute: number) => new Date(2026, 1, day, hour, minute);

@@ -54,12 +54,6 @@ export function dayOfWalk({ created_at }: SavedWalk): Day {
   return moment.isValid() ? localDay(moment.toDate()) : '';
 }
 
-const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
-
-/** "01:00:00" */
-export const formatTime = (seconds: number): string =>
-  [seconds / 3600, (seconds % 3600) / 60, seconds % 60].map(twoDigits).join(':');
-
 /** "6:07 PM" */
 export const formatTime12hr = (moment: Date): string => dayjs(moment).format('h:mm A');
 

@@ -6,6 +6,7 @@ import type { EventSlot, MaybeRecordedEvent, WorkshopEvent } from './records/cla
 import type { Maybe } from './records/envelope';
 import { listOf, recordOf } from './records/listOf';
 import type { LocalNotificationRequest } from './records/localNotification';
+import { hoursMinutesSeconds } from './clock';
 
 type Events = Maybe<WorkshopEvent[]> | undefined;
 
@@ -141,12 +142,7 @@ export function bookedMasterclass(events: Events, now: Date): WorkshopEvent | nu
 }
 
 /** "01:02:05"; hours run on beyond a day. */
-export function watchedTime(ms: number): string {
-  const seconds = Math.max(Math.floor(ms / 1000), 0) || 0;
-  return [seconds / 3600, (seconds / 60) % 60, seconds % 60]
-    .map((part) => String(Math.floor(part)).padStart(2, '0'))
-    .join(':');
-}
+export const watchedTime = (ms: number): string => hoursMinutesSeconds(ms / 1000);
 
 /** The number of "moms joining today" for the next visit; `stored` is that of the last one. */
 export function nextJoinedMoms(stored: string | null): number {

@@ -23,10 +23,10 @@ import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 import { ChangeNumberSheet } from './ChangeNumberSheet';
 import { CodeBoxes } from './CodeBoxes';
-import { formatTime } from './useCountdown';
 import { useOtp } from './useOtp';
 import { Card } from '../shared/Card';
 import { useKeyboardVisible } from '../shared/useKeyboardVisible';
+import { minutesAndSeconds } from '@/domain/clock';
 
 /** Takes the one-time code that proves her number. */
 export default function OtpVerificationScreen({ navigation, route }: ScreenProps<'OtpVerificationScreen'>) {
@@ -127,7 +127,7 @@ function Resend({ language, timer, onPress }: { language: Language; timer: numbe
         {getString(language, 'resend_otp_in')}
       </Text>
       <Text style={[LoginStyle.waitTimeoutText, styles.time]} role="timer">
-        {formatTime(timer)}
+        {minutesAndSeconds(timer)}
       </Text>
       <Text style={[LoginStyle.resendInText, { fontFamily: w300 }]}>{getString(language, 'sec')}</Text>
     </View>

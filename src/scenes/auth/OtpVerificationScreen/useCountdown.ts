@@ -23,8 +23,3 @@ export function useCountdown() {
   };
   return { timer, restart };
 }
-
-const twoDigits = (n: number) => String(n).padStart(2, '0');
-
-export const formatTime = (seconds: number): string =>
-  `${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds % 60)}`;

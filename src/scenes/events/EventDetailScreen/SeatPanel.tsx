@@ -7,6 +7,7 @@ import { livePhase, timeParts } from '@/domain/live';
 import { useNow } from '@/lib/useNow';
 import { AppColors } from '@/theme';
 import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
+import { twoDigits } from '@/domain/clock';
 
 interface Props {
   /** Null when it can't be read; left out without a workshop. */
@@ -38,7 +39,7 @@ export function SeatPanel({ start, isBooked, onBook, onJoin }: Props) {
           <Fragment key={part}>
             {index > 0 && <Text style={sheet.countTimerText}>:</Text>}
             <View style={[sheet.timeOuterBack, styles.cell]}>
-              <Text style={[sheet.countTimerText, styles.number]}>{String(left[part]).padStart(2, '0')}</Text>
+              <Text style={[sheet.countTimerText, styles.number]}>{twoDigits(left[part])}</Text>
               <Text style={sheet.dayTimerText}>{labels[part]}</Text>
             </View>
           </Fragment>

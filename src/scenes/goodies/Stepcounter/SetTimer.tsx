@@ -3,13 +3,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
-import { formatTime, type Walked } from '@/domain/walk';
+import { type Walked } from '@/domain/walk';
 import { askForOngoing, openAppSettings, type Leave } from '@/platform/ongoing';
 import { AppColors, AppFonts } from '@/theme';
 
 import { PinkButton } from '@/components/PinkButton';
 import { sheet } from './sheet';
 import { openWalk, pauseWalk, resumeWalk, startWalk, stopWalk, useWalkTimer } from './walkTimer';
+import { hoursMinutesSeconds } from '@/domain/clock';
 
 /** Starts, pauses and ends a walk. */
 export function SetTimer({ onEnd }: { onEnd: (walked: Walked, start: Date) => void }) {
@@ -30,7 +31,7 @@ export function SetTimer({ onEnd }: { onEnd: (walked: Walked, start: Date) => vo
   return (
     <View style={[sheet.card, styles.card]}>
       <Text style={styles.time} role="timer">
-        {formatTime(seconds)}
+        {hoursMinutesSeconds(seconds)}
       </Text>
       <View style={styles.buttons}>
         {state === 'idle' && <PinkButton title="Start" style={styles.button} onPress={() => void start()} />}

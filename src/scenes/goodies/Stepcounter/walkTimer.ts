@@ -1,4 +1,3 @@
-import { formatTime } from '@/domain/walk';
 import { LiveValue, useLive } from '@/lib/liveValue';
 import { endOngoing, showOngoing } from '@/platform/ongoing';
 import { LocalStore } from '@/platform/stores';
@@ -12,6 +11,7 @@ import {
   stopPedometer,
   updateSteps,
 } from './pedometer';
+import { hoursMinutesSeconds } from '@/domain/clock';
 
 interface WalkTimer {
   state: 'idle' | 'running' | 'paused';
@@ -35,7 +35,7 @@ function count(seconds: number) {
     id: 'walk-timer',
     channel: { id: 'walk-timer', name: 'Step Counter' },
     title: 'Tavomi - Step Counter',
-    body: `Timer: ${formatTime(seconds)}`,
+    body: `Timer: ${hoursMinutesSeconds(seconds)}`,
   });
   next = setTimeout(() => count(seconds + 1), 1000);
 }

@@ -2,6 +2,7 @@ import type { Num } from '@/domain/records/envelope';
 import type { ScriptedMessage, WorkshopData } from '@/domain/records/workshopStream';
 
 import { offsetOf, utcTime } from './workshopRules';
+import { hoursMinutesSeconds } from '@/domain/clock';
 
 export interface ChatMessage {
   id: string;
@@ -80,12 +81,7 @@ export const linkOf = ({ type, url, isClickable, text }: ChatMessage) =>
   type === 'button' && isClickable && url ? url : address.exec(text ?? '')?.[1];
 
 /** "01:02:05"; the hours go on beyond a day. */
-export function formatDuration(ms: number): string {
-  const all = Math.max(Math.floor(ms / 1000), 0);
-  return [all / 3600, (all / 60) % 60, all % 60]
-    .map((part) => String(Math.floor(part)).padStart(2, '0'))
-    .join(':');
-}
+export const formatDuration = (ms: number): string => hoursMinutesSeconds(ms / 1000);
 
 /** How long a workshop takes, as a time of day. */
 export function calculateExpiryTime({ start_date_time, actual_end_date_time }: WorkshopData): string {

@@ -10,12 +10,13 @@ import type { DiaryEntry } from '@/domain/records/content';
 import { AppColors, AppFonts } from '@/theme';
 
 import { Counter, maxLength } from './Counter';
+import { twoDigits } from '@/domain/clock';
 
 /** Hour and minute on the phone's clock: "1:05 PM". */
 export function formatTime(created_at?: string): string {
   const time = new Date(created_at ?? '');
   if (Number.isNaN(time.getTime())) return '';
-  const minutes = String(time.getMinutes()).padStart(2, '0');
+  const minutes = twoDigits(time.getMinutes());
   return `${time.getHours() % 12 || 12}:${minutes} ${time.getHours() < 12 ? 'AM' : 'PM'}`;
 }
 

@@ -3,12 +3,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { pictures } from '@/assets/pictures';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
-import { formatTime } from '@/domain/slidingPuzzle';
 import { AppColors, AppFonts } from '@/theme';
 
 import { GameDialog } from './GameDialog';
 import { imageSets, type ImageSet } from './imageSets';
 import { TileFace } from './TileFace';
+import { minutesAndSeconds } from '@/domain/clock';
 
 interface Shown {
   visible: boolean;
@@ -84,7 +84,7 @@ export const WinDialog = ({ moves, timeLeft, returnPlay, backhome, ...props }: W
     }
   >
     <Text style={styles.text}>
-      You have completed the puzzle in {moves} moves and {formatTime(timeLeft)} seconds!
+      You have completed the puzzle in {moves} moves and {minutesAndSeconds(timeLeft)} seconds!
     </Text>
   </GameDialog>
 );

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { asDifficulty, formatTime, type Difficulty } from '@/domain/slidingPuzzle';
+import { asDifficulty, type Difficulty } from '@/domain/slidingPuzzle';
 import { AppColors, AppFonts } from '@/theme';
 
 import { GameGround } from '../GameGround';
@@ -13,6 +13,7 @@ import { Board } from './Board';
 import { HelpDialog, HintDialog, TimeUpDialog, WinDialog } from './Dialogs';
 import { Counter, Header } from './Header';
 import { useSlidingGame } from './useSlidingGame';
+import { minutesAndSeconds } from '@/domain/clock';
 
 export default function SlidingPuzzleGame({
   navigation,
@@ -51,10 +52,10 @@ function Game({ difficulty, backhome }: { difficulty: Difficulty; backhome(): vo
         <Header onBack={backhome} onHint={() => setOpen('hint')} onHelp={() => setOpen('help')} />
         <View style={styles.row}>
           <Counter icon="target" label="Moves" value={String(moves)} />
-          <Counter icon="clock" label="Time left" value={formatTime(timeLeft)} />
+          <Counter icon="clock" label="Time left" value={minutesAndSeconds(timeLeft)} />
         </View>
         <Text style={styles.line}>
-          Selected Difficulty: {difficulty} Time Limit: {formatTime(timeLeft)}
+          Selected Difficulty: {difficulty} Time Limit: {minutesAndSeconds(timeLeft)}
         </Text>
         <Board board={game.board} imageSet={imageSet} handleBoxPress={game.handleBoxPress} />
         <View style={styles.row}>
