@@ -1,11 +1,11 @@
-import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { move, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { getLangString } from '@/texts/guestStrip';
 import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
+import { useRotation } from '@/components/motion/useRotation';
+import { Fade } from '@/components/motion/Fade';
 
 interface Props {
   language?: string;
@@ -14,25 +14,19 @@ interface Props {
 }
 
 const keys = ['masterclass', 'today', 'lifestyle'] as const;
+const fade = 800;
 
 /** Tells a guest, one line after the other, what waits for her once she has signed in. */
 export function RotatingTextWithLogin({ language, user_type, onLoginPress }: Props) {
-  const [index, setIndex] = useState(0);
-  const opacity = useValue(0);
-  useEffect(() => {
-    const turn = Animated.sequence([move(opacity, 1, 800), Animated.delay(1800), move(opacity, 0, 800)]);
-    turn.start(({ finished }) => finished && setIndex((index + 1) % keys.length));
-    return () => turn.stop();
-  }, [opacity, index]);
-
+  const { position, isShown } = useRotation(keys.length, { period: 1800 + 2 * fade, fade, fadesIn: true });
   const count = getLangString(language, user_type === 'planner' ? 'count_planner' : 'count_preg');
   return (
     <View style={styles.card}>
-      <Animated.View style={[styles.message, { opacity }]}>
+      <Fade shown={isShown} duration={fade} style={styles.message}>
         <Text style={[styles.text, { fontFamily: facesOf(asLanguage(language)).w400 }]}>
-          {getLangString(language, keys[index]!, { count })}
+          {getLangString(language, keys[position]!, { count })}
         </Text>
-      </Animated.View>
+      </Fade>
       <Pressable
         role="button"
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}

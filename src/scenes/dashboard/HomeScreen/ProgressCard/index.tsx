@@ -17,7 +17,9 @@ import { withName, type HomeUser } from '../homeUser';
 import type { SectionProps } from '../sections';
 import { babyStory } from './babyStory';
 import { BreakdownSheet } from './BreakdownSheet';
-import { fade, useRotation } from './useRotation';
+import { useRotation } from '@/components/motion/useRotation';
+
+const fade = 500;
 
 /** Reckoned anew with every answer. */
 const progressOf = ({ info, status }: HomeUser) =>
@@ -30,7 +32,7 @@ export function ProgressCard({ user }: SectionProps) {
   const baby = filled(info.babyInfo);
   const dayModules = useStandingList(useShownDay()).answer;
   const { images, messages } = babyStory(baby?.thumbnail_image, dayModules?.babyInfoScreen);
-  const { position, isShown } = useRotation(images.length);
+  const { position, isShown } = useRotation(images.length, { period: 7000, fade });
   const message = messages.length > 1 ? messages[position] : messages[0];
   const breakdown = useRef<BottomSheetRef>(null);
 
@@ -62,7 +64,7 @@ export function ProgressCard({ user }: SectionProps) {
         <View style={[styles.PregnancyProgressbetweenImage, own.frame]}>
           <Image source={pictures.BackGround_Gird} style={own.grid} resizeMode="stretch" />
           <Fade shown={isShown} duration={fade}>
-            <Image source={images[position % images.length]} style={own.picture} resizeMode="contain" />
+            <Image source={images[position]} style={own.picture} resizeMode="contain" />
           </Fade>
         </View>
         <Fact title="Height/Weight" text={`${baby?.baby_height || '0 cm'}/${baby?.baby_weight || '0 g'}`} />
