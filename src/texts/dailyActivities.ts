@@ -1,7 +1,7 @@
 import { defineTexts } from '.';
 
 /** Puzzles, shlokas, videos and music of the day. */
-export const { getString, getLangString } = defineTexts({
+export const { getString } = defineTexts({
   english: {
     show_answer_title: 'Shall we show the answer?',
     show_answer_text: 'Give it one more thought first. Your baby enjoys it when you puzzle.',

@@ -1,7 +1,7 @@
 import { defineTexts } from '.';
 
 /** The Learn tab. */
-export const { getString, getLangString } = defineTexts({
+export const { getString } = defineTexts({
   english: {
     quote: 'Dodador: Improvement begins in the seed, not the tree.',
     way_1_title: 'Self-Learning',

@@ -1,7 +1,7 @@
 import { defineTexts } from '.';
 
 /** The programmes, and the change from one to the other. */
-export const { getString, getLangString } = defineTexts({
+export const { getString } = defineTexts({
   english: {
     course_home_1: 'A programme for',
     course_home_2: 'every step',

@@ -1,7 +1,7 @@
 import { defineTexts } from '.';
 
 /** The lines of the first message that her support page writes for her. */
-export const { getString, getLangString } = defineTexts({
+export const { getLangString } = defineTexts({
   english: {
     greeting: 'Happy Dodador.',
     name: 'My name is {{value}}.',

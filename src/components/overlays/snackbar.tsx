@@ -1,54 +1,48 @@
-import { useEffect, useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppColors, AppFonts } from '@/theme';
 
 import { Text } from '../Text';
+import { LiveValue, useLive } from '@/lib/liveValue';
 
 const shownFor = 2000;
 
-let text = '';
+const snackbar = new LiveValue({
+  title: '',
+  text: '',
+  /** One host a window: the screen's, and one in each open dialog. The newest lies on top and shows the text. */
+  hosts: [] as symbol[],
+});
 let timer: ReturnType<typeof setTimeout> | undefined;
-/** One host a window: the screen's, and one in each open dialog. The newest lies on top and shows the text. */
-let hosts: symbol[] = [];
-const listeners = new Set<() => void>();
 
-const changed = () => listeners.forEach((listener) => listener());
-const subscribe = (listener: () => void) => {
-  listeners.add(listener);
-  return () => void listeners.delete(listener);
-};
+/** Shows a short message under a title of its own. */
+export function fireToast(title: string, text: string) {
+  clearTimeout(timer);
+  timer = setTimeout(() => snackbar.set({ text: '' }), shownFor);
+  snackbar.set({ title, text });
+}
 
 /** Shows a short message over whatever is on the screen. It is dark grey whatever colour a caller names. */
 export function fireSnackbar(message: string | undefined, _colour?: string) {
-  if (!message) return;
-  text = message;
-  clearTimeout(timer);
-  timer = setTimeout(() => {
-    text = '';
-    changed();
-  }, shownFor);
-  changed();
+  if (message) fireToast('', message);
 }
 
 export function SnackbarHost() {
   const [own] = useState(() => Symbol('host'));
-  const shown = useSyncExternalStore(subscribe, () => (hosts.at(-1) === own ? text : ''));
+  const { title, text, hosts } = useLive(snackbar);
 
   useEffect(() => {
-    hosts = [...hosts, own];
-    changed();
-    return () => {
-      hosts = hosts.filter((host) => host !== own);
-      changed();
-    };
+    snackbar.set({ hosts: [...snackbar.get().hosts, own] });
+    return () => snackbar.set({ hosts: snackbar.get().hosts.filter((host) => host !== own) });
   }, [own]);
 
-  if (!shown) return null;
+  if (!text || hosts.at(-1) !== own) return null;
   return (
     <View style={styles.place} pointerEvents="none">
       <View style={styles.strip} role="status" accessibilityLiveRegion="polite">
-        <Text style={styles.text}>{shown}</Text>
+        {!!title && <Text style={styles.text}>{title}</Text>}
+<Text style={[styles.text, !!title && styles.underTitle]}>{text}</Text>
       </View>
     </View>
   );
@@ -63,4 +57,5 @@ const styles = StyleSheet.create({
     paddingVertical: 14,
   },
   text: { color: AppColors.white_pure, fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 14, lineHeight: 20 },
+  underTitle: { fontFamily: AppFonts.FONT_FAMILY_REGULAR },
 });
