@@ -20,13 +20,25 @@ interface Props {
 }
 
 /** The pink pill that leads on. */
-export function GradientButton({ title, disabled, isFaded = disabled, fillsRow, onPress, style, textStyle }: Props) {
+export function GradientButton({
+  title,
+  disabled,
+  isFaded = disabled,
+  fillsRow,
+  onPress,
+  style,
+  textStyle,
+}: Props) {
   return (
     <Pressable
       role="button"
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => ({ flex: fillsRow ? 1 : undefined, alignSelf: 'center', opacity: isFaded ? 0.5 : pressed ? 0.85 : 1 })}
+      style={({ pressed }) => ({
+        flex: fillsRow ? 1 : undefined,
+        alignSelf: 'center',
+        opacity: isFaded ? 0.5 : pressed ? 0.85 : 1,
+      })}
     >
       <LinearGradient
         colors={[AppColors.LinerFirst, AppColors.LinerSecound]}

@@ -28,7 +28,11 @@ const styles = StyleSheet.create({
     borderWidth: 0.5,
     borderColor: AppColors.THEME_LIGHT,
     borderRadius: s(16),
-    ...lifted(2, '#000000', { shadowOpacity: 0.06, shadowRadius: 8, shadowOffset: { width: 0, height: 3 } }),
+    ...lifted(2, AppColors.BLACK, {
+      shadowOpacity: 0.06,
+      shadowRadius: 8,
+      shadowOffset: { width: 0, height: 3 },
+    }),
   },
   top: {
     fontFamily: AppFonts.FONT_FAMILY_EN_300,

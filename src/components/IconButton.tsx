@@ -16,7 +16,15 @@ interface Props {
 }
 
 /** A line icon to press. */
-export const IconButton = ({ icon, label, color = AppColors.white_pure, size = 20, disc, disabled, onPress }: Props) => (
+export const IconButton = ({
+  icon,
+  label,
+  color = AppColors.white_pure,
+  size = 20,
+  disc,
+  disabled,
+  onPress,
+}: Props) => (
   <Pressable
     role="button"
     aria-label={label}

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { AppColors, AppFonts } from '@/theme';
+
 import { Text, type TextProps } from './Text';
 
 interface Props {
@@ -14,7 +15,11 @@ interface Props {
 
 /** A button that is only its word. */
 export const PinkButton = ({ title, plain, onPress, style, textStyle }: Props) => (
-  <Pressable role="button" style={({ pressed }) => [styles.button, plain && styles.plain, pressed && styles.pressed, style]} onPress={onPress}>
+  <Pressable
+    role="button"
+    style={({ pressed }) => [styles.button, plain && styles.plain, pressed && styles.pressed, style]}
+    onPress={onPress}
+  >
     <Text style={[styles.title, plain && styles.plainTitle, textStyle]}>{title}</Text>
   </Pressable>
 );

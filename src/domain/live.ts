@@ -1,6 +1,6 @@
+import { twoDigits } from './clock';
 import { localDay, readDay } from './day';
 import type { LocalNotificationRequest } from './records/localNotification';
-import { twoDigits } from './clock';
 
 const MINUTE = 60_000;
 const OPENS_BEFORE_START = 15 * MINUTE;

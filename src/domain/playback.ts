@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 
+import { twoDigits } from './clock';
 import { localDay } from './day';
 import { parseStart } from './live';
-import { twoDigits } from './clock';
 
 const secondsSince = (from: number, now: number) => Math.max(Math.floor((now - from) / 1000), 0);
 

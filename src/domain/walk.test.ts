@@ -28,7 +28,6 @@ test('a walk is kept with the times between which it was made', () => {
   });
 });
 
-
 test('a reminder is for later today', () => {
   const at = (day: number, hour: number, minute: number) => new Date(2026, 1, day, hour, minute);
   const now = new Date(2026, 1, 3, 12, 30, 20);

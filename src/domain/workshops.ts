@@ -1,12 +1,12 @@
 import dayjs from 'dayjs';
 
+import { hoursMinutesSeconds } from './clock';
 import { addDays, type Day, localDay, readDay } from './day';
 import { joinReminder, livePhase, opensToday, parseStart } from './live';
 import type { EventSlot, MaybeRecordedEvent, WorkshopEvent } from './records/classes';
 import type { Maybe } from './records/envelope';
 import { listOf, recordOf } from './records/listOf';
 import type { LocalNotificationRequest } from './records/localNotification';
-import { hoursMinutesSeconds } from './clock';
 
 type Events = Maybe<WorkshopEvent[]> | undefined;
 

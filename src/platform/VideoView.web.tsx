@@ -3,12 +3,18 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, type CSSPropert
 import { View } from 'react-native';
 
 import { videoLink } from '@/domain/videoLink';
+import { AppColors } from '@/theme';
 
 import type { VideoViewProps } from './VideoView';
 
 export type { VideoHandle, VideoViewProps } from './VideoView';
 
-const fill: CSSProperties = { display: 'block', width: '100%', height: '100%', backgroundColor: '#000000' };
+const fill: CSSProperties = {
+  display: 'block',
+  width: '100%',
+  height: '100%',
+  backgroundColor: AppColors.BLACK,
+};
 
 /** Gives the element its video; streams go through a player of their own where the browser has none. */
 function load(element: HTMLVideoElement, uri: string, onError: (text?: string) => void): () => void {

@@ -3,6 +3,8 @@ import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
+import { AppColors } from '@/theme';
+
 import { openOutside } from './links';
 
 export interface WebFrameHandle {
@@ -76,4 +78,4 @@ export function WebFrame({ url, title, onLoad, onMessage, onTouch, style, ref }:
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: '#000000' } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: AppColors.BLACK } });

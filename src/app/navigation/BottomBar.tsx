@@ -77,7 +77,7 @@ export function BottomBar({ navigation }: Props) {
 
   return (
     <SafeAreaView edges={['left', 'right', 'bottom']} style={{ backgroundColor: AppColors.WHITE }}>
-      <LinearGradient colors={['#F6F6F600', '#F6F6F6', '#F6F6F6']} style={styles.container}>
+      <LinearGradient colors={['#F6F6F600', AppColors.WHITE, AppColors.WHITE]} style={styles.container}>
         <View style={styles.BottomButtonConatiner}>
           <View style={styles.leftButtons} role="tablist">
             {tabs.map((tab) => (

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { reportError } from '@/platform/reporting';
+import { AppColors } from '@/theme';
 
 interface State {
   error?: Error;
@@ -38,5 +39,5 @@ const styles = StyleSheet.create({
   title: { fontSize: 18, fontWeight: 'bold', marginBottom: 10 },
   message: { fontSize: 14, color: 'gray', textAlign: 'center', marginBottom: 20 },
   button: { backgroundColor: '#007AFF', padding: 12, borderRadius: 8 },
-  label: { color: '#fff', fontWeight: 'bold' },
+  label: { color: AppColors.white_pure, fontWeight: 'bold' },
 });

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Text } from '@/components/Text';
 import { currentConnectivity, isOnline, onConnectivity } from '@/platform/connectivity';
+import { AppColors } from '@/theme';
 
 /** Lies over every screen while the phone is offline; it moves nothing, and touches beside it reach the screen. */
 export function OfflineStrip() {
@@ -21,7 +22,7 @@ export function OfflineStrip() {
     <View style={styles.place}>
       <SafeAreaView edges={['top']}>
         <LinearGradient
-          colors={['#E44672', '#FF5C8A', '#E77494']}
+          colors={[AppColors.THEME_PINK, '#FF5C8A', AppColors.LinerFirst]}
           start={left}
           end={right}
           style={styles.strip}
@@ -65,7 +66,7 @@ const styles = StyleSheet.create({
     marginRight: 10,
     backgroundColor: 'rgba(255, 255, 255, 0.95)',
   },
-  text: { flex: 1, color: '#FFFFFF', fontSize: 13, fontWeight: '700' },
+  text: { flex: 1, color: AppColors.white_pure, fontSize: 13, fontWeight: '700' },
   retry: {
     paddingHorizontal: 10,
     paddingVertical: 6,
@@ -75,5 +76,5 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(255, 255, 255, 0.22)',
   },
   pressed: { opacity: 0.8 },
-  retryText: { color: '#FFFFFF', fontSize: 12, fontWeight: '800' },
+  retryText: { color: AppColors.white_pure, fontSize: 12, fontWeight: '800' },
 });

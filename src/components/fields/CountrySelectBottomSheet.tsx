@@ -210,7 +210,7 @@ const { THEME_PINK, LIGHT_GRAY, black_new, white_pure } = AppColors;
 const { FONT_FAMILY_EN_500, FONT_FAMILY_REGULAR } = AppFonts;
 
 const styles = StyleSheet.create({
-  overlay: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#25252599' },
+  overlay: { flex: 1, justifyContent: 'flex-end', backgroundColor: AppColors.veil },
   close: { alignSelf: 'center', marginBottom: h(6) },
   closeImage: { width: 40, height: 40 },
   sheet: {

@@ -80,7 +80,7 @@ export function PhoneField({
         maxLength={maxLength}
         placeholder={placeholder}
         aria-label={placeholder}
-        placeholderTextColor="#433C4AB2"
+        placeholderTextColor={AppColors.descriptionColorP}
         keyboardType="phone-pad"
         autoComplete="tel"
         textContentType="telephoneNumber"

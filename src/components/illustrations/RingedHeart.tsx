@@ -1,8 +1,10 @@
 import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
 
+import { AppColors } from '@/theme';
+
 /** A heart in a ring; `heart` is its fill. */
 export function RingedHeart({ heart, ...props }: SvgProps & { heart: string }) {
-  const line = { stroke: '#e44672', strokeWidth: 19.68, strokeMiterlimit: 22.9256 };
+  const line = { stroke: AppColors.THEME_PINK, strokeWidth: 19.68, strokeMiterlimit: 22.9256 };
   return (
     <Svg
       width={23.155}

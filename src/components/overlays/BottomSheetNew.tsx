@@ -63,7 +63,7 @@ export function BottomSheetNew({
   height,
   children,
   backgroundColor = AppColors.veil,
-  sheetBackgroundColor = '#FFFFFF',
+  sheetBackgroundColor = AppColors.white_pure,
   radius,
   showCloseIcon = true,
   isDisableBackTouch,

@@ -52,32 +52,39 @@ export function Dialog({
 }: Props) {
   const { w400, w500, w700 } = facesOf(language);
   return (
-    <DialogCard visible={visible} label={title} onBack={onBack} onOutside={closesOutside ? onBack : undefined} busy={busy} style={[sheet.modalMainContainer, styles.card]}>
-          {icon && <View style={styles.icon}>{icon}</View>}
-          <View style={styles.head}>
-            <Text style={[sheet.logoutHeaderText, styles.title, { fontFamily: w700 }]} role="heading">
-              {title}
-            </Text>
-            {onClose && (
-              <Pressable style={styles.close} role="button" aria-label="Close" onPress={onClose}>
-                <Image
-                  source={pictures.ic_cancel}
-                  style={styles.closeMark}
-                  tintColor={AppColors.light_gray}
-                />
-              </Pressable>
-            )}
-          </View>
-          <ScrollView style={styles.body} contentContainerStyle={styles.inner} keyboardShouldPersistTaps="handled">
-{!!text && <Text style={[styles.text, { fontFamily: w400 }]}>{text}</Text>}
-{children}
-</ScrollView>
-          <View style={styles.actions}>
-            {actions.map((action, index) => (
-              <ActionButton key={action.label} {...action} fontFamily={w500} plain={index > 0} />
-            ))}
-          </View>
-</DialogCard>
+    <DialogCard
+      visible={visible}
+      label={title}
+      onBack={onBack}
+      onOutside={closesOutside ? onBack : undefined}
+      busy={busy}
+      style={[sheet.modalMainContainer, styles.card]}
+    >
+      {icon && <View style={styles.icon}>{icon}</View>}
+      <View style={styles.head}>
+        <Text style={[sheet.logoutHeaderText, styles.title, { fontFamily: w700 }]} role="heading">
+          {title}
+        </Text>
+        {onClose && (
+          <Pressable style={styles.close} role="button" aria-label="Close" onPress={onClose}>
+            <Image source={pictures.ic_cancel} style={styles.closeMark} tintColor={AppColors.light_gray} />
+          </Pressable>
+        )}
+      </View>
+      <ScrollView
+        style={styles.body}
+        contentContainerStyle={styles.inner}
+        keyboardShouldPersistTaps="handled"
+      >
+        {!!text && <Text style={[styles.text, { fontFamily: w400 }]}>{text}</Text>}
+        {children}
+      </ScrollView>
+      <View style={styles.actions}>
+        {actions.map((action, index) => (
+          <ActionButton key={action.label} {...action} fontFamily={w500} plain={index > 0} />
+        ))}
+      </View>
+    </DialogCard>
   );
 }
 

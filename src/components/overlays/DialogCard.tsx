@@ -33,7 +33,14 @@ interface Props {
 }
 
 /** A white card in the middle of the dimmed screen, never higher than the room that the bars and the keyboard leave. */
-export function DialogCard({ onOutside, veilColor = AppColors.veil, style, busy, children, ...layer }: Props) {
+export function DialogCard({
+  onOutside,
+  veilColor = AppColors.veil,
+  style,
+  busy,
+  children,
+  ...layer
+}: Props) {
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ModalLayer {...layer}>

@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderRadius: 16,
     elevation: 8,
-    shadowColor: '#000',
+    shadowColor: AppColors.BLACK,
     shadowOffset: { width: 0, height: 4 },
     shadowOpacity: 0.15,
     shadowRadius: 12,

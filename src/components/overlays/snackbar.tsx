@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { LiveValue, useLive } from '@/lib/liveValue';
 import { AppColors, AppFonts } from '@/theme';
 
 import { Text } from '../Text';
-import { LiveValue, useLive } from '@/lib/liveValue';
 
 const shownFor = 2000;
 
@@ -42,7 +42,7 @@ export function SnackbarHost() {
     <View style={styles.place} pointerEvents="none">
       <View style={styles.strip} role="status" accessibilityLiveRegion="polite">
         {!!title && <Text style={styles.text}>{title}</Text>}
-<Text style={[styles.text, !!title && styles.underTitle]}>{text}</Text>
+        <Text style={[styles.text, !!title && styles.underTitle]}>{text}</Text>
       </View>
     </View>
   );

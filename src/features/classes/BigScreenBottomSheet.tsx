@@ -128,7 +128,7 @@ const IconButton = ({ icon, label, onPress }: IconButtonProps) => (
 const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_500: medium, FONT_FAMILY_EN_700: bold } = AppFonts;
 
 const styles = StyleSheet.create({
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: '#25252599' },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: AppColors.veil },
   panel: {
     maxHeight: '90%',
     marginTop: 'auto',

@@ -5,6 +5,7 @@ import { updateProfileAPI } from '@/api';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { announce, useAccountCall } from '@/core/session/session';
@@ -22,7 +23,6 @@ import { DeleteAccount } from './DeleteAccount';
 import { ProfileField } from './ProfileField';
 import { Page } from '../shared/Page';
 import { useOwnInfo } from '../shared/useOwnInfo';
-import { PinkButton } from '@/components/PinkButton';
 
 /** Who she is for us, and who her partner is. */
 export default function AccountProfileScreen({ navigation }: ScreenProps<'AccountProfileScreen'>) {
@@ -85,7 +85,6 @@ function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
     </>
   );
 }
-
 
 const styles = StyleSheet.create({
   form: { padding: 20, paddingBottom: 32 },

@@ -6,6 +6,7 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import { useGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -24,7 +25,6 @@ import { AppColors, AppFonts, lifted } from '@/theme';
 import { AgentCard } from '../shared/AgentCard';
 import { Page } from '../shared/Page';
 import { useVisits } from '../shared/useVisits';
-import { PinkButton } from '@/components/PinkButton';
 
 /** Her appointments with her referral agent. */
 export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookAppoinmentHistory'>) {
@@ -116,7 +116,6 @@ const Booking = ({ booking, onCancel, onMove }: BookingProps) => (
     {booking.status === 'Cancelled' && <Text style={styles.tag}>cancelled</Text>}
   </View>
 );
-
 
 const styles = StyleSheet.create({
   list: { gap: 14, padding: 16 },

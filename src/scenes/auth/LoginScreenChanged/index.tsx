@@ -75,7 +75,7 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
                     onChangeText={(name) => change({ type: 'name', text: name })}
                     placeholder={text('name')}
                     aria-label={text('name')}
-                    placeholderTextColor="#433C4AB2"
+                    placeholderTextColor={AppColors.descriptionColorP}
                     maxLength={30}
                     autoComplete="name"
                     textContentType="name"

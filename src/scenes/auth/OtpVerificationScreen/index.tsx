@@ -10,6 +10,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
+import { minutesAndSeconds } from '@/domain/clock';
 import type { Language } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
 import { shownNumber } from '@/features/signIn/ChannelRows';
@@ -26,7 +27,6 @@ import { CodeBoxes } from './CodeBoxes';
 import { useOtp } from './useOtp';
 import { Card } from '../shared/Card';
 import { useKeyboardVisible } from '../shared/useKeyboardVisible';
-import { minutesAndSeconds } from '@/domain/clock';
 
 /** Takes the one-time code that proves her number. */
 export default function OtpVerificationScreen({ navigation, route }: ScreenProps<'OtpVerificationScreen'>) {

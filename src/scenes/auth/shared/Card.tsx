@@ -3,7 +3,7 @@ import type { ReactNode, Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { ShakeableView, type ShakeableRef } from '@/components/motion/ShakeableView';
-import { lifted } from '@/theme';
+import { AppColors, lifted } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 /** The card with the fields; it shakes when one of them has to be put right. */
@@ -11,7 +11,7 @@ export function Card({ ref, children }: { ref: Ref<ShakeableRef>; children: Reac
   return (
     <ShakeableView ref={ref} style={styles.place}>
       <LinearGradient
-        colors={['#9AB2D461', '#FFFFFF', '#FFFFFF', '#FFFFFF']}
+        colors={['#9AB2D461', AppColors.white_pure, AppColors.white_pure, AppColors.white_pure]}
         style={[LoginStyle.shadowBoxViewInfoLogin, styles.card]}
       >
         {children}

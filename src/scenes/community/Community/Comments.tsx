@@ -64,7 +64,7 @@ export function Comments({ post_key, total, token, onSent }: Props) {
           numberOfLines={1}
           placeholder="Write a comment"
           aria-label="Write a comment"
-          placeholderTextColor="#7B7B7B"
+          placeholderTextColor={AppColors.accent24}
           value={draft}
           onChangeText={write}
         />

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     fontSize: 11,
     lineHeight: 16,
     color: AppColors.headerColorP,
-    backgroundColor: '#D8E1EF',
+    backgroundColor: AppColors.accent28,
   },
   bin: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginRight: -10 },
   picture: {

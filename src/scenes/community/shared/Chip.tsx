@@ -33,6 +33,6 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: AppColors.white_pure,
   },
-  chosen: { borderColor: '#A9BBD6', backgroundColor: '#D8E1EF' },
+  chosen: { borderColor: '#A9BBD6', backgroundColor: AppColors.accent28 },
   text: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 13, lineHeight: 20, color: AppColors.BLACK },
 });

@@ -1,5 +1,5 @@
-import { wholeNumber } from '@/domain/records/values';
 import { minutesAndSeconds } from '@/domain/clock';
+import { wholeNumber } from '@/domain/records/values';
 
 /** As the counter shows them: "04 : 05". */
 export const clockText = (seconds: number) => minutesAndSeconds(seconds, ' : ');

@@ -18,7 +18,7 @@ const rows: Quotient[][] = [
   ['iq', 'eq'],
   ['pq', 'sq'],
 ];
-const chosen = ['#9AB2D4', '#678DC2'] as const;
+const chosen = [AppColors.accent23, AppColors.todayText] as const;
 
 interface Props {
   /** The whole day. */

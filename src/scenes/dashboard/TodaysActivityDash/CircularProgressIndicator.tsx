@@ -31,7 +31,7 @@ export function CircularProgressIndicator({ progress }: { progress: number }) {
     <View style={styles.ring} role="img" aria-label={`${progress}/3`}>
       <Svg width={size} height={size} viewBox={`0 0 ${size} ${size}`} style={StyleSheet.absoluteFill}>
         {parts.map((index) => part(index, '#DCE4F0'))}
-        {parts.filter((index) => progress > index).map((index) => part(index, '#9AB2D4'))}
+        {parts.filter((index) => progress > index).map((index) => part(index, AppColors.accent23))}
       </Svg>
       <Text style={styles.label}>{progress}/3</Text>
     </View>

@@ -1,8 +1,7 @@
-
 import { Fade } from '@/components/motion/Fade';
+import { useRotation } from '@/components/motion/useRotation';
 import { Text } from '@/components/Text';
 import { HomeScreenStyle as sheet } from '@/theme/sheets/HomeScreenStyle';
-import { useRotation } from '@/components/motion/useRotation';
 
 const fade = 600;
 
@@ -14,7 +13,12 @@ interface Props {
 
 /** Shows one text after the other; a single one comes and stays. */
 export function FadeTextRotator({ data = [], duration = 3000 }: Props) {
-  const { position, isShown } = useRotation(data.length, { period: duration + 2 * fade, fade, fadesIn: true, rests: data.length < 2 });
+  const { position, isShown } = useRotation(data.length, {
+    period: duration + 2 * fade,
+    fade,
+    fadesIn: true,
+    rests: data.length < 2,
+  });
   return (
     <Fade shown={isShown} duration={fade} style={sheet.newActivityLabelView}>
       <Text style={sheet.newActivityLabelText}>{data[position]}</Text>

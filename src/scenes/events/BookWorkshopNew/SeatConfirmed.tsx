@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/Text';
 import { showDay } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import type { WorkshopEvent } from '@/domain/records/classes';
 import { getWorkshopBookingString } from '@/texts/workshops';
 import { AppColors, AppFonts, facesOf } from '@/theme';
-import { DialogCard } from '@/components/overlays/DialogCard';
 
 /** Tells her for a moment that the seat is hers. */
 export function SeatConfirmed({ event, language }: { event: WorkshopEvent | null; language: Language }) {
@@ -21,24 +21,24 @@ export function SeatConfirmed({ event, language }: { event: WorkshopEvent | null
   ];
   return (
     <DialogCard visible={event !== null} label={title} veilColor="#00000080">
-          <Text style={styles.party}>🎉</Text>
-          <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
-            {title}
-          </Text>
-          <View style={styles.when}>
-            <LineIcon name="clock" size={16} color={AppColors.borderP} />
-            <Text style={styles.date}>
-              {showDay(day, 'MMM DD, YYYY')} | {event?.event_start_time}
-            </Text>
-          </View>
-          {lines.map((line) => (
-            <View key={line} style={styles.line}>
-              <LineIcon name="check" size={18} color={AppColors.GREEN} />
-              <Text style={[styles.text, { fontFamily: w400 }]}>{line}</Text>
-            </View>
-          ))}
-          <Text style={styles.note}>Updating dashboard...</Text>
-        </DialogCard>
+      <Text style={styles.party}>🎉</Text>
+      <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
+        {title}
+      </Text>
+      <View style={styles.when}>
+        <LineIcon name="clock" size={16} color={AppColors.borderP} />
+        <Text style={styles.date}>
+          {showDay(day, 'MMM DD, YYYY')} | {event?.event_start_time}
+        </Text>
+      </View>
+      {lines.map((line) => (
+        <View key={line} style={styles.line}>
+          <LineIcon name="check" size={18} color={AppColors.GREEN} />
+          <Text style={[styles.text, { fontFamily: w400 }]}>{line}</Text>
+        </View>
+      ))}
+      <Text style={styles.note}>Updating dashboard...</Text>
+    </DialogCard>
   );
 }
 

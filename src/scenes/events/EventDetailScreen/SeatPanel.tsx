@@ -3,11 +3,11 @@ import { Fragment } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { twoDigits } from '@/domain/clock';
 import { livePhase, timeParts } from '@/domain/live';
 import { useNow } from '@/lib/useNow';
 import { AppColors } from '@/theme';
 import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
-import { twoDigits } from '@/domain/clock';
 
 interface Props {
   /** Null when it can't be read; left out without a workshop. */

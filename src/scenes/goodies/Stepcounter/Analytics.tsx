@@ -7,6 +7,7 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { localDay, showDay, type Day } from '@/domain/day';
@@ -17,7 +18,6 @@ import { MomentInput } from '@/platform/MomentInput';
 import { AppColors, AppFonts } from '@/theme';
 
 import { Achievement } from './Achievement';
-import { PinkButton } from '@/components/PinkButton';
 import { pink, sheet } from './sheet';
 import { useAchievement } from './useAchievement';
 import { useToken } from './useToken';

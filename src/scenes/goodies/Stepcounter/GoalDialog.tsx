@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
+import { IconButton } from '@/components/IconButton';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
 
 import { pink, sheet } from './sheet';
 import type { StepGoal } from './useStepGoal';
-import { IconButton } from '@/components/IconButton';
 
 interface Props {
   visible: boolean;
@@ -36,7 +36,6 @@ export function GoalDialog({ visible, goal, onClose }: Props) {
     </Dialog>
   );
 }
-
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16, marginTop: 16 },

@@ -1,18 +1,22 @@
 import { Image, StyleSheet } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { Ring } from '@/components/Ring';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
 
 import { usePedometer } from './pedometer';
 import { palePink, pink } from './sheet';
-import { Ring } from '@/components/Ring';
 
 /** Her steps as a part of the goal. */
 export function GoalRing({ goal }: { goal: number }) {
   const { steps, distance } = usePedometer();
   return (
-    <Ring part={steps / goal} size={260} widths={[25, 25]} colors={[pink, palePink]}
+    <Ring
+      part={steps / goal}
+      size={260}
+      widths={[25, 25]}
+      colors={[pink, palePink]}
       style={styles.ring}
       role="progressbar"
       aria-label="Steps"

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import { recommendedSteps, type StepCounterInfo } from '@/domain/walk';
 
-import { PinkButton } from '@/components/PinkButton';
 import { sheet } from './sheet';
 import type { StepGoal } from './useStepGoal';
 

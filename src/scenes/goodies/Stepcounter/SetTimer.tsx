@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Dialog } from '@/components/overlays/Dialog';
+import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
+import { hoursMinutesSeconds } from '@/domain/clock';
 import { type Walked } from '@/domain/walk';
 import { askForOngoing, openAppSettings, type Leave } from '@/platform/ongoing';
 import { AppColors, AppFonts } from '@/theme';
 
-import { PinkButton } from '@/components/PinkButton';
 import { sheet } from './sheet';
 import { openWalk, pauseWalk, resumeWalk, startWalk, stopWalk, useWalkTimer } from './walkTimer';
-import { hoursMinutesSeconds } from '@/domain/clock';
 
 /** Starts, pauses and ends a walk. */
 export function SetTimer({ onEnd }: { onEnd: (walked: Walked, start: Date) => void }) {

@@ -1,3 +1,4 @@
+import { hoursMinutesSeconds } from '@/domain/clock';
 import { LiveValue, useLive } from '@/lib/liveValue';
 import { endOngoing, showOngoing } from '@/platform/ongoing';
 import { LocalStore } from '@/platform/stores';
@@ -11,7 +12,6 @@ import {
   stopPedometer,
   updateSteps,
 } from './pedometer';
-import { hoursMinutesSeconds } from '@/domain/clock';
 
 interface WalkTimer {
   state: 'idle' | 'running' | 'paused';

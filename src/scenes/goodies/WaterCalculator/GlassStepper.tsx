@@ -1,11 +1,11 @@
 import { Image, View } from 'react-native';
 
+import { IconButton } from '@/components/IconButton';
 import { Text } from '@/components/Text';
+import { twoDigits } from '@/domain/clock';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
 
 import { GLASS_IMAGE } from '../shared/images';
-import { twoDigits } from '@/domain/clock';
-import { IconButton } from '@/components/IconButton';
 
 interface Props {
   title: string;
@@ -29,4 +29,3 @@ export const GlassStepper = ({ title, number, fewer, more }: Props) => (
     </View>
   </View>
 );
-

@@ -1,17 +1,21 @@
 import { Image, StyleSheet } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { Ring } from '@/components/Ring';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
 
 import { WaterColors } from '../shared/water/colors';
-import { Ring } from '@/components/Ring';
 
 /** What she has drunk, as a part of her goal. */
 export function Circle({ drunk, goal }: { drunk: number; goal: number }) {
   const left = Math.max(goal - drunk, 0);
   return (
-    <Ring part={drunk / goal} size={230} widths={[16, 16]} colors={[WaterColors.primary, WaterColors.tertiary]}
+    <Ring
+      part={drunk / goal}
+      size={230}
+      widths={[16, 16]}
+      colors={[WaterColors.primary, WaterColors.tertiary]}
       role="progressbar"
       aria-label="Water"
       aria-valuenow={drunk}

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { IconButton } from '@/components/IconButton';
 import { Text, TextInput } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
 
 import { WaterColors } from '../shared/water/colors';
-import { IconButton } from '@/components/IconButton';
 
 interface Props {
   label: string;
@@ -33,7 +33,6 @@ export function MlInput({ label, value, step, onChange }: Props) {
     </View>
   );
 }
-
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8, marginTop: 16 },

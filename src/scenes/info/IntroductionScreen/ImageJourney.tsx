@@ -139,7 +139,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: '#678DC2',
+    backgroundColor: AppColors.todayText,
   },
   off: { opacity: 0.3 },
   pressed: { opacity: 0.8 },

@@ -19,7 +19,7 @@ export const QuickSolutionStyle = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: AppColors.LIGHT_PINK,
   },
-  chosen: { backgroundColor: '#E6275D' },
+  chosen: { backgroundColor: AppColors.LinerSecound },
   chipText: { fontFamily: regular, fontSize: s(13), lineHeight: s(20), color: AppColors.BLACK },
   chosenText: { color: AppColors.white_pure },
 

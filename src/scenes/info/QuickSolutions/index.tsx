@@ -15,6 +15,7 @@ import type { Problem, ProblemVideo } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { osName } from '@/platform/device';
+import { AppColors } from '@/theme';
 
 import { QuickSolutionStyle as styles } from './QuickSolutionStyle';
 import { useSolutions } from './useSolutions';
@@ -104,7 +105,7 @@ const Videos = ({ videos, onPress }: { videos: ProblemVideo[]; onPress(link: str
             <Image source={{ uri: thumbnail_image }} style={StyleSheet.absoluteFill} resizeMode="cover" />
           )}
           <View style={styles.play}>
-            <LineIcon name="play" size={26} color="#FFFFFF" />
+            <LineIcon name="play" size={26} color={AppColors.white_pure} />
           </View>
         </Pressable>
       ))}

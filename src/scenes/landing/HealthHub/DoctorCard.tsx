@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { IconButton } from '@/components/IconButton';
 import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Doctor } from '@/domain/records/healthHub';
@@ -8,7 +9,6 @@ import { AppColors } from '@/theme';
 
 import { grey, sheet } from './sheet';
 import { useHubTexts } from './useHubTexts';
-import { IconButton } from '@/components/IconButton';
 
 const pin =
   'M12 21C8 16.5 5.5 13.2 5.5 9.8A6.5 6.5 0 0 1 18.5 9.8C18.5 13.2 16 16.5 12 21M12 7.6A2.2 2.2 0 1 1 12 12A2.2 2.2 0 1 1 12 7.6';
@@ -39,7 +39,12 @@ export function DoctorCard({ doctor, onDelete, onEdit }: Props) {
               <Text style={[text, styles.small]}>{email}</Text>
             </>
           )}
-          <IconButton color={AppColors.THEME_PINK} icon="bin" label={say('delete', { name })} onPress={onDelete} />
+          <IconButton
+            color={AppColors.THEME_PINK}
+            icon="bin"
+            label={say('delete', { name })}
+            onPress={onDelete}
+          />
         </View>
       </View>
       {!!description && <Text style={text}>{description}</Text>}
@@ -48,12 +53,16 @@ export function DoctorCard({ doctor, onDelete, onEdit }: Props) {
         <Text style={text}>{doctor.contact_no}</Text>
         <Outline d={pin} size={18} color={grey} />
         <Text style={[text, styles.city]}>{doctor.city}</Text>
-        <IconButton color={AppColors.THEME_PINK} icon="pencil" label={say('edit', { name })} onPress={onEdit} />
+        <IconButton
+          color={AppColors.THEME_PINK}
+          icon="pencil"
+          label={say('edit', { name })}
+          onPress={onEdit}
+        />
       </View>
     </View>
   );
 }
-
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', gap: 10 },

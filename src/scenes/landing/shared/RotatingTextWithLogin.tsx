@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Fade } from '@/components/motion/Fade';
+import { useRotation } from '@/components/motion/useRotation';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import { getLangString } from '@/texts/guestStrip';
 import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
-import { useRotation } from '@/components/motion/useRotation';
-import { Fade } from '@/components/motion/Fade';
 
 interface Props {
   language?: string;

@@ -5,7 +5,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { getString } from '@/texts/learn';
-import { moderateScale as m, scale as h, verticalScale as v } from '@/theme';
+import { AppColors, moderateScale as m, scale as h, verticalScale as v } from '@/theme';
 import { COLORS, FONTS, RADIUS, SHADOW } from '@/theme/sheets/LearnStyle';
 
 const amber = '#F59E0B';
@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: h(12),
     paddingVertical: v(18),
     borderRadius: RADIUS.xxl,
-    backgroundColor: '#FCEEF2',
+    backgroundColor: AppColors.LIGHT_PINK,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: h(8) },
   line: { width: h(48), height: 2, borderRadius: 1, backgroundColor: gold },

@@ -46,7 +46,7 @@ export function ChatPanel({ messages, send, canWrite, style }: Props) {
           style={styles.input}
         />
         <Pressable role="button" aria-label="Send" onPress={submit}>
-          <LinearGradient colors={['#E77494', '#E6275D']} style={styles.send}>
+          <LinearGradient colors={[AppColors.LinerFirst, AppColors.LinerSecound]} style={styles.send}>
             <Outline
               d="M20.5 3.5L10.5 13.5M20.5 3.5L14 20.5L10.5 13.5L3.5 10L20.5 3.5"
               size={20}

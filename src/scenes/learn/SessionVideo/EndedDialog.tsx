@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
+import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts, width_layout } from '@/theme';
-import { DialogCard } from '@/components/overlays/DialogCard';
 
 interface Props {
   visible: boolean;
@@ -12,15 +12,21 @@ interface Props {
 }
 
 export const EndedDialog = ({ visible, onHide, onLeave }: Props) => (
-  <DialogCard visible={visible} label="Session Ended" onBack={onHide} veilColor="#00000099" style={styles.card}>
-        <Text role="heading" style={styles.title}>
-          Session Ended
-        </Text>
-        <Text style={styles.text}>
-          The video has finished. Chat has been cleared and the session is now closed.
-        </Text>
-        <GradientButton title="Back to dashboard" onPress={onLeave} />
-      </DialogCard>
+  <DialogCard
+    visible={visible}
+    label="Session Ended"
+    onBack={onHide}
+    veilColor="#00000099"
+    style={styles.card}
+  >
+    <Text role="heading" style={styles.title}>
+      Session Ended
+    </Text>
+    <Text style={styles.text}>
+      The video has finished. Chat has been cleared and the session is now closed.
+    </Text>
+    <GradientButton title="Back to dashboard" onPress={onLeave} />
+  </DialogCard>
 );
 
 const styles = StyleSheet.create({

@@ -14,7 +14,7 @@ interface Props extends ReturnType<typeof usePoll> {
   onClose(): void;
 }
 
-const pink = '#E6275D';
+const pink = AppColors.LinerSecound;
 
 /** One question before the workshop, and for some answers a second one. */
 export function Poll({ poll, pollLoading, pollError, onSubmit, onClose }: Props) {
@@ -150,5 +150,10 @@ const styles = StyleSheet.create({
     backgroundColor: '#bbb',
   },
   disabledText: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 15, color: AppColors.white_pure },
-  error: { textAlign: 'center', fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 13, color: '#c00' },
+  error: {
+    textAlign: 'center',
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 13,
+    color: AppColors.ERROR_COLOR,
+  },
 });

@@ -1,8 +1,8 @@
+import { hoursMinutesSeconds } from '@/domain/clock';
 import type { Num } from '@/domain/records/envelope';
 import type { ScriptedMessage, WorkshopData } from '@/domain/records/workshopStream';
 
 import { offsetOf, utcTime } from './workshopRules';
-import { hoursMinutesSeconds } from '@/domain/clock';
 
 export interface ChatMessage {
   id: string;

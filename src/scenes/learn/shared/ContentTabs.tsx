@@ -5,7 +5,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { reportError } from '@/platform/reporting';
-import { width_layout } from '@/theme';
+import { AppColors, width_layout } from '@/theme';
 import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';
 
 import { SlideViewer, type Slide } from './SlideViewer';
@@ -189,9 +189,9 @@ const middle = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
   box: { padding: 15, borderRadius: 10, backgroundColor: COLORS.white },
   tabs: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  tab: { paddingHorizontal: 10, paddingVertical: 7, borderRadius: 16, backgroundColor: '#F0F0F0' },
+  tab: { paddingHorizontal: 10, paddingVertical: 7, borderRadius: 16, backgroundColor: AppColors.OFFWHITE },
   activeTab: { backgroundColor: '#FCE4EC' },
-  tabText: { fontFamily: FONTS.regular, fontSize: 12, color: '#666666' },
+  tabText: { fontFamily: FONTS.regular, fontSize: 12, color: AppColors.LIGHT_GRAY },
   activeTabText: { fontFamily: FONTS.bold, color: '#C2185B' },
   place: {
     ...middle,
@@ -202,9 +202,9 @@ const styles = StyleSheet.create({
     borderColor: COLORS.gray200,
     borderRadius: 18,
   },
-  line: { marginVertical: 10, fontFamily: FONTS.regular, fontSize: 13, color: '#666666' },
+  line: { marginVertical: 10, fontFamily: FONTS.regular, fontSize: 13, color: AppColors.LIGHT_GRAY },
   centred: { textAlign: 'center' },
-  small: { fontFamily: FONTS.regular, fontSize: 11, color: '#666666' },
+  small: { fontFamily: FONTS.regular, fontSize: 11, color: AppColors.LIGHT_GRAY },
   title: { marginTop: 10, fontFamily: FONTS.bold, fontSize: 14, color: COLORS.gray900 },
   player: { ...middle, height: 130, overflow: 'hidden', borderRadius: 12, backgroundColor: COLORS.gray200 },
   book: { ...middle, gap: 10, padding: 12, borderWidth: 1, borderColor: COLORS.gray200, borderRadius: 12 },

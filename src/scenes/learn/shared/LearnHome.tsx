@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { lifted } from '@/theme';
+import { AppColors, lifted } from '@/theme';
 import { FONTS } from '@/theme/sheets/LearnStyle';
 
 import { ContentTabs, type ContentTabsProps } from './ContentTabs';
@@ -69,20 +69,20 @@ const tag = {
   fontSize: 10,
 };
 const styles = StyleSheet.create({
-  page: { paddingVertical: 16, backgroundColor: '#F9F9F9' },
+  page: { paddingVertical: 16, backgroundColor: AppColors.buttonTextP },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
-  title: { fontFamily: FONTS.bold, fontSize: 22, color: '#000000' },
+  title: { fontFamily: FONTS.bold, fontSize: 22, color: AppColors.BLACK },
   free: { ...tag, color: '#C2185B', backgroundColor: '#FCE4EC' },
-  note: { marginLeft: 'auto', fontFamily: FONTS.regular, fontSize: 12, color: '#666666' },
+  note: { marginLeft: 'auto', fontFamily: FONTS.regular, fontSize: 12, color: AppColors.LIGHT_GRAY },
   card: {
     minHeight: 425,
     marginTop: 14,
     marginHorizontal: 20,
     borderRadius: 12,
-    backgroundColor: '#FFFFFF',
+    backgroundColor: AppColors.white_pure,
     ...lifted(2),
   },
   guided: { marginTop: 20 },
-  subtitle: { fontFamily: FONTS.bold, fontSize: 16, color: '#333333' },
+  subtitle: { fontFamily: FONTS.bold, fontSize: 16, color: AppColors.DARL_GRAY },
   way: { ...tag, color: '#1976D2', backgroundColor: '#E3F2FD' },
 });

@@ -3,7 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
-import { height_layout } from '@/theme';
+import { AppColors, height_layout } from '@/theme';
 import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';
 
 export interface Slide {
@@ -64,7 +64,14 @@ const styles = StyleSheet.create({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   step: { ...middle, width: 50, height: 60 },
   arrow: { fontFamily: FONTS.bold, fontSize: 30, color: COLORS.white },
-  slide: { ...middle, flex: 1, gap: 10, height: height_layout(60), padding: 16, backgroundColor: '#333333' },
+  slide: {
+    ...middle,
+    flex: 1,
+    gap: 10,
+    height: height_layout(60),
+    padding: 16,
+    backgroundColor: AppColors.DARL_GRAY,
+  },
   sign: { fontSize: 50 },
   title: { fontFamily: FONTS.medium, fontSize: 16, textAlign: 'center', color: COLORS.white },
 });

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { GradientButton } from '@/components/GradientButton';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
@@ -13,7 +14,6 @@ import { StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
 import { choiceOf, goalOptions, goalsToStore, toggleOption } from '../shared/goalOptions';
 import { storedGoalIds, storeGoals } from '../shared/goals';
 import { OptionCards } from '../shared/OptionCards';
-import { GradientButton } from '@/components/GradientButton';
 
 /** Changes the goals that the home screen shows. */
 export default function EditGoalScreen({ navigation, route }: ScreenProps<'EditGoalScreen'>) {
@@ -63,7 +63,10 @@ export default function EditGoalScreen({ navigation, route }: ScreenProps<'EditG
           </ScrollView>
           <View style={styles.bottom}>
             <View style={styles.buttons}>
-              <GradientButton fillsRow style={styles.main} textStyle={styles.mainText}
+              <GradientButton
+                fillsRow
+                style={styles.main}
+                textStyle={styles.mainText}
                 title="Submit"
                 disabled={!selected.length}
                 onPress={() => void submit(selected)}

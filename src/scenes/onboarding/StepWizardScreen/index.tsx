@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
@@ -18,7 +19,6 @@ import { toggleOption } from '../shared/goalOptions';
 import { storeGoals } from '../shared/goals';
 import { OptionCards } from '../shared/OptionCards';
 import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
-import { GradientButton } from '@/components/GradientButton';
 
 /** Two questions before her plan is prepared: what interests her, and her goals. */
 export default function StepWizardScreen({ navigation }: ScreenProps<'StepWizardScreen'>) {
@@ -102,7 +102,10 @@ function Wizard({ info, navigation }: { info: UserInfo; navigation: Navigation }
           >
             <LineIcon name="left" size={22} color={stepIndex === 0 ? '#B9C0C8' : AppColors.LinerSecound} />
           </Pressable>
-          <GradientButton fillsRow style={styles.main} textStyle={styles.mainText}
+          <GradientButton
+            fillsRow
+            style={styles.main}
+            textStyle={styles.mainText}
             title={stepIndex === 0 ? 'Next Step' : 'Finish'}
             isFaded={!selected.length}
             onPress={() => void goNext()}

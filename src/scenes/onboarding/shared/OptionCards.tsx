@@ -2,6 +2,7 @@ import { Image, Pressable, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
+import { AppColors } from '@/theme';
 import { StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
 
 import type { Option } from './goalOptions';
@@ -29,7 +30,11 @@ export function OptionCards({ options, selected, onToggle }: Props) {
         <Text style={styles.label}>{label}</Text>
         <View style={[styles.indicator, isSelected && styles.indicatorSelected]}>
           {isSelected && (
-            <Image source={pictures.ic_completed_activity} style={styles.tick} tintColor="#FFFFFF" />
+            <Image
+              source={pictures.ic_completed_activity}
+              style={styles.tick}
+              tintColor={AppColors.white_pure}
+            />
           )}
         </View>
       </Pressable>

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import type { AnimationHandle } from '@/platform/Animation';
+import { AppColors } from '@/theme';
 
 import { FULL, ringOf } from './qualities';
 
@@ -33,7 +34,7 @@ export function ProgressRing({ picked, taps, isHappy, isCelebrating }: Props) {
     >
       <LinearGradient
         {...diagonal}
-        colors={['#d6d2d2', '#d6d2d2', '#d6d2d2', '#d6d2d2', '#FFFFFF']}
+        colors={['#d6d2d2', '#d6d2d2', '#d6d2d2', '#d6d2d2', AppColors.white_pure]}
         style={styles.frame}
       >
         <LinearGradient {...diagonal} colors={ringOf(picked)} style={styles.disc}>

@@ -7,6 +7,7 @@ import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import { EventBus } from '@/core/events';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -26,7 +27,6 @@ import { ProgressRing } from './ProgressRing';
 import { choiceOf, toggleSelectionQuality } from './qualities';
 import { useWishes } from './useWishes';
 import { useAnswer } from '../shared/useAnswer';
-import { PinkButton } from '@/components/PinkButton';
 
 /** Goes on while the next screen is shown, and tells her only what went wrong. */
 async function _callSaveDesireBaby(choice: ReturnType<typeof choiceOf>) {
@@ -115,7 +115,9 @@ export default function BabyQualitySelectionNew({
         </Pressable>
       )}
       <View style={styles.bar}>
-        {isFromScreen === 'menu' && <PinkButton plain style={styles.button} title="Cancel" onPress={() => navigation.goBack()} />}
+        {isFromScreen === 'menu' && (
+          <PinkButton plain style={styles.button} title="Cancel" onPress={() => navigation.goBack()} />
+        )}
         <PinkButton plain style={styles.button} title="Done" onPress={_submitQualityValidation} />
       </View>
       <Loader isLoading={isLoading} />
@@ -143,7 +145,6 @@ function useScrollArrow() {
     });
   return { list, pointsUp, handleScroll, scroll };
 }
-
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.white_pure },

@@ -1,5 +1,6 @@
 import type { BabyQuality, BabyQualityCategory } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
+import { AppColors } from '@/theme';
 
 /** A quality by its place: the same one may stand in two categories. */
 export type Pick = `${number}/${number}`;
@@ -31,9 +32,15 @@ export function choiceOf(categories: BabyQualityCategory[], picks: Pick[]) {
 /** So many wishes fill the ring. */
 export const FULL = 4;
 
-const [pink, grey] = ['#E44672', '#d6d2d2'];
+const [pink, grey] = [AppColors.THEME_PINK, '#d6d2d2'];
 const rings = [
-  ['#FFFFFF', '#FFFFFF', '#FFFFFF', '#FFFFFF', '#FFFFFF'],
+  [
+    AppColors.white_pure,
+    AppColors.white_pure,
+    AppColors.white_pure,
+    AppColors.white_pure,
+    AppColors.white_pure,
+  ],
   [grey, grey, grey, grey, pink],
   [grey, pink, pink, grey, pink],
   [pink, pink, grey, pink, pink],

@@ -4,7 +4,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { move, useMotion, useValue } from '@/components/motion/motion';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text, type TextProps } from '@/components/Text';
-import { AppFonts, height_layout, normalize, width_layout } from '@/theme';
+import { AppColors, AppFonts, height_layout, normalize, width_layout } from '@/theme';
 import { HomeStyle as sheet } from '@/theme/sheets/HomeStyle';
 
 interface Props {
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     fontSize: normalize(19),
     lineHeight: 35,
     textAlign: 'center',
-    color: '#000000',
+    color: AppColors.BLACK,
   },
   column: { alignItems: 'center', marginTop: 20 },
   progress: { height: height_layout(22), width: width_layout(55) },

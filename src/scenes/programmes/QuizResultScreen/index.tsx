@@ -81,8 +81,8 @@ function Evaluation({
 
 const bands = {
   low: { colour: '#f0d128', text: AppColors.DARL_GRAY },
-  bad: { colour: '#FF0000', text: AppColors.white_pure },
-  good: { colour: '#48ac48', text: AppColors.white_pure },
+  bad: { colour: AppColors.red_color, text: AppColors.white_pure },
+  good: { colour: AppColors.GREEN, text: AppColors.white_pure },
 };
 const isKnown = (title: string): title is keyof typeof bands => Object.hasOwn(bands, title);
 

@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { ease, useValue } from '@/components/motion/motion';
-import { Text } from '@/components/Text';
-import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
 import { Ring } from '@/components/Ring';
+import { Text } from '@/components/Text';
 import { AppColors } from '@/theme';
+import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
 
 interface Props {
   percent: number;
@@ -43,7 +43,13 @@ export function PercentRing({ percent, diameter, widths, textSize = 14, label, l
   const count = useCount(Math.min(100, Math.max(0, percent)));
   return (
     <View style={styles.place}>
-      <Ring part={count / 100} size={diameter} widths={widths} colors={[AppColors.GREEN, AppColors.BLACK]} startAngle={240}>
+      <Ring
+        part={count / 100}
+        size={diameter}
+        widths={widths}
+        colors={[AppColors.GREEN, AppColors.BLACK]}
+        startAngle={240}
+      >
         <Text style={[sheet.percentageTextReport, { fontSize: textSize }]}>{Math.round(count)}%</Text>
       </Ring>
       {label && <Text style={[sheet.reportSubText, labelStyle]}>{label}</Text>}

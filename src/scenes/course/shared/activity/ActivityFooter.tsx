@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     padding: 24,
-    backgroundColor: '#00000059',
+    backgroundColor: AppColors.modelBackground,
   },
   card: {
     alignItems: 'center',

@@ -6,11 +6,11 @@ import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput } from '@/components/Text';
 import { useAccountCall } from '@/core/session/session';
+import { twoDigits } from '@/domain/clock';
 import type { DiaryEntry } from '@/domain/records/content';
 import { AppColors, AppFonts } from '@/theme';
 
 import { Counter, maxLength } from './Counter';
-import { twoDigits } from '@/domain/clock';
 
 /** Hour and minute on the phone's clock: "1:05 PM". */
 export function formatTime(created_at?: string): string {

@@ -4,7 +4,7 @@ import { Animated, Pressable, StyleSheet, type ScrollView } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { swing, useMotion, useValue } from '@/components/motion/motion';
-import { hitSlop, scale } from '@/theme';
+import { AppColors, hitSlop, scale } from '@/theme';
 
 interface Props {
   scrollRef: RefObject<ScrollView | null>;
@@ -41,7 +41,7 @@ export function ScrollArrowFab({ scrollRef, isAtTop, bottom = 24, right = 10, di
       onPress={scroll}
     >
       <Animated.View style={[{ opacity }, !isAtTop && styles.up]}>
-        <LineIcon name="down" size={scale(20)} strokeWidth={2.5} color="#fff" />
+        <LineIcon name="down" size={scale(20)} strokeWidth={2.5} color={AppColors.white_pure} />
       </Animated.View>
     </Pressable>
   );

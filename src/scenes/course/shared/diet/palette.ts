@@ -1,3 +1,5 @@
+import { AppColors } from '@/theme';
+
 export interface CardColours {
   textColor: string;
   /** Of the gradient, from top to bottom. */
@@ -10,8 +12,8 @@ const row = (textColor: string, base: string): CardColours => ({
 });
 
 export const DietCardPalette: CardColours[] = [
-  row('#D1AC1F', '#FDD849'),
-  row('#906FAD', '#CDBCDC'),
+  row(AppColors.accent14, '#FDD849'),
+  row(AppColors.accent15, '#CDBCDC'),
   row('#B7836D', '#F6C3AE'),
   row('#50A8A8', '#97EEEE'),
   row('#2F865F', '#7ACAA6'),

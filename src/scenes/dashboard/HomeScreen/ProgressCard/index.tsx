@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Fade } from '@/components/motion/Fade';
+import { useRotation } from '@/components/motion/useRotation';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
 import { localDay } from '@/domain/day';
@@ -17,7 +18,6 @@ import { withName, type HomeUser } from '../homeUser';
 import type { SectionProps } from '../sections';
 import { babyStory } from './babyStory';
 import { BreakdownSheet } from './BreakdownSheet';
-import { useRotation } from '@/components/motion/useRotation';
 
 const fade = 500;
 

@@ -1,6 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { AppColors } from '@/theme';
 
 /** The pictures that can come, as a hand of cards. */
 export const PictureFan = () => (
@@ -26,6 +27,6 @@ const styles = StyleSheet.create({
     marginHorizontal: -10,
     borderWidth: 4,
     borderRadius: 18,
-    borderColor: '#FFFFFF',
+    borderColor: AppColors.white_pure,
   },
 });

@@ -3,12 +3,12 @@ import { Image, StyleSheet, View } from 'react-native';
 import { pictures } from '@/assets/pictures';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
+import { minutesAndSeconds } from '@/domain/clock';
 import { AppColors, AppFonts } from '@/theme';
 
 import { GameDialog } from './GameDialog';
 import { imageSets, type ImageSet } from './imageSets';
 import { TileFace } from './TileFace';
-import { minutesAndSeconds } from '@/domain/clock';
 
 interface Shown {
   visible: boolean;

@@ -3,9 +3,9 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
+import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
-import { DialogCard } from '@/components/overlays/DialogCard';
 
 interface Props {
   visible: boolean;
@@ -24,31 +24,38 @@ interface Props {
 /** A box over the game. */
 export function GameDialog({ visible, title, crown, onDismiss, isFirm, answers, children }: Props) {
   return (
-    <DialogCard visible={visible} label={title} onBack={onDismiss} onOutside={isFirm ? undefined : onDismiss} animation={isFirm ? 'slide' : 'fade'} style={styles.box}>
-          <Text style={styles.title} role="heading">
-            {title}
-          </Text>
-          {children}
-          {answers && (
-            <View style={styles.answers}>
-              {answers.map(({ label, onPress }) => (
-                <GradientButton
-                  key={label}
-                  title={label}
-                  style={styles.answer}
-                  textStyle={styles.answerText}
-                  onPress={onPress}
-                />
-              ))}
-            </View>
-          )}
-          {!answers && (
-            <Pressable role="button" aria-label="Close" style={styles.close} onPress={onDismiss}>
-              <Image source={pictures.ic_close} style={styles.closeMark} />
-            </Pressable>
-          )}
-          {crown}
-        </DialogCard>
+    <DialogCard
+      visible={visible}
+      label={title}
+      onBack={onDismiss}
+      onOutside={isFirm ? undefined : onDismiss}
+      animation={isFirm ? 'slide' : 'fade'}
+      style={styles.box}
+    >
+      <Text style={styles.title} role="heading">
+        {title}
+      </Text>
+      {children}
+      {answers && (
+        <View style={styles.answers}>
+          {answers.map(({ label, onPress }) => (
+            <GradientButton
+              key={label}
+              title={label}
+              style={styles.answer}
+              textStyle={styles.answerText}
+              onPress={onPress}
+            />
+          ))}
+        </View>
+      )}
+      {!answers && (
+        <Pressable role="button" aria-label="Close" style={styles.close} onPress={onDismiss}>
+          <Image source={pictures.ic_close} style={styles.closeMark} />
+        </Pressable>
+      )}
+      {crown}
+    </DialogCard>
   );
 }
 

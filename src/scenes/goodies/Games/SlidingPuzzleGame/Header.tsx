@@ -1,10 +1,10 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { IconButton } from '@/components/IconButton';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
-import { IconButton } from '@/components/IconButton';
 
 interface Props {
   onBack(): void;
@@ -21,11 +21,24 @@ export const Header = ({ onBack, onHint, onHelp }: Props) => (
     <Text style={styles.title} role="heading" numberOfLines={1} adjustsFontSizeToFit>
       Sliding Puzzle
     </Text>
-    <IconButton color={AppColors.THEME_PINK} size={22} disc={styles.disc} icon="bulb" label="Hint" onPress={onHint} />
-    <IconButton color={AppColors.THEME_PINK} size={22} disc={styles.disc} icon="info" label="Help" onPress={onHelp} />
+    <IconButton
+      color={AppColors.THEME_PINK}
+      size={22}
+      disc={styles.disc}
+      icon="bulb"
+      label="Hint"
+      onPress={onHint}
+    />
+    <IconButton
+      color={AppColors.THEME_PINK}
+      size={22}
+      disc={styles.disc}
+      icon="info"
+      label="Help"
+      onPress={onHelp}
+    />
   </View>
 );
-
 
 export const Counter = ({ icon, label, value }: { icon: LineIconName; label: string; value: string }) => (
   <View style={styles.counter} aria-label={`${label}: ${value}`}>

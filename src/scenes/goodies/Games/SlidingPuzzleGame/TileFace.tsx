@@ -2,11 +2,11 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { AppFonts } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
 
 import { imageSets, type ImageSet } from './imageSets';
 
-const grounds = ['#E44672', '#9D6ED9', '#35A7AE', '#F28C62'];
+const grounds = [AppColors.THEME_PINK, '#9D6ED9', '#35A7AE', '#F28C62'];
 
 /** Its piece of the whole picture, or its number. */
 export function TileFace({ tile, set, size }: { tile: number; set: ImageSet; size: number }) {
@@ -32,5 +32,5 @@ export function TileFace({ tile, set, size }: { tile: number; set: ImageSet; siz
 const styles = StyleSheet.create({
   face: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden', borderRadius: 5 },
   picture: { position: 'absolute' },
-  number: { fontFamily: AppFonts.FONT_FAMILY_BOLD, color: '#FFFFFF' },
+  number: { fontFamily: AppFonts.FONT_FAMILY_BOLD, color: AppColors.white_pure },
 });

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { minutesAndSeconds } from '@/domain/clock';
 import { asDifficulty, type Difficulty } from '@/domain/slidingPuzzle';
 import { AppColors, AppFonts } from '@/theme';
 
@@ -13,7 +14,6 @@ import { Board } from './Board';
 import { HelpDialog, HintDialog, TimeUpDialog, WinDialog } from './Dialogs';
 import { Counter, Header } from './Header';
 import { useSlidingGame } from './useSlidingGame';
-import { minutesAndSeconds } from '@/domain/clock';
 
 export default function SlidingPuzzleGame({
   navigation,

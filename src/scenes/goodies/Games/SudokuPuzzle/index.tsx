@@ -3,13 +3,13 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
+import { PinkButton } from '@/components/PinkButton';
 import { Text, TextInput } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { isShaded } from '@/domain/sudoku';
 import { AppColors, AppFonts, normalize, width_layout } from '@/theme';
 
 import { useSudoku } from './useSudoku';
-import { PinkButton } from '@/components/PinkButton';
 
 const nine = [0, 1, 2, 3, 4, 5, 6, 7, 8];
 
@@ -90,7 +90,6 @@ function Cell({ place, text, clashes, onChangeText }: CellProps) {
   );
 }
 
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.white_pure },
   instruction: {
@@ -128,7 +127,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontFamily: AppFonts.FONT_FAMILY_REGULAR,
     fontSize: 23,
-    color: '#000000',
+    color: AppColors.BLACK,
   },
   buttons: { flexDirection: 'row', gap: 16, margin: 16 },
   button: { flex: 1, minHeight: 48, paddingHorizontal: 8 },

@@ -1,11 +1,11 @@
+import { useEffect, useRef } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
 import { AppFonts } from '@/theme';
 
 import { CycleToolColors } from '../cycleColors';
-import { useEffect, useRef } from 'react';
-import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 
 interface Props {
   title: string;
@@ -20,16 +20,25 @@ export function Notice({ title, text, action, onPress, onBack }: Props) {
   const sheet = useRef<BottomSheetRef>(null);
   useEffect(() => sheet.current?.show(), []);
   return (
-    <BottomSheetNew ref={sheet} label={title} radius={24} sheetBackgroundColor={CycleToolColors.background} showCloseIcon={false} isDisableBackTouch onRequestClose={onBack}>
-<View style={styles.panel}>
-          <Text style={styles.title} role="heading">
-            {title}
-          </Text>
-          <Text style={styles.text}>{text}</Text>
-          <Pressable role="button" style={styles.button} onPress={onPress}>
-            <Text style={styles.action}>{action}</Text>
-          </Pressable>
-        </View></BottomSheetNew>
+    <BottomSheetNew
+      ref={sheet}
+      label={title}
+      radius={24}
+      sheetBackgroundColor={CycleToolColors.background}
+      showCloseIcon={false}
+      isDisableBackTouch
+      onRequestClose={onBack}
+    >
+      <View style={styles.panel}>
+        <Text style={styles.title} role="heading">
+          {title}
+        </Text>
+        <Text style={styles.text}>{text}</Text>
+        <Pressable role="button" style={styles.button} onPress={onPress}>
+          <Text style={styles.action}>{action}</Text>
+        </Pressable>
+      </View>
+    </BottomSheetNew>
   );
 }
 

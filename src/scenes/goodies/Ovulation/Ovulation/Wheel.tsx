@@ -5,7 +5,7 @@ import Svg, { Circle, Path } from 'react-native-svg';
 import { Text } from '@/components/Text';
 import { monthOfCycle, type DayKind } from '@/domain/cycle';
 import { showDay, type Day } from '@/domain/day';
-import { AppFonts } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
 
 import { CycleToolColors } from '../cycleColors';
 
@@ -22,7 +22,7 @@ const ringRadius = 116.25;
 const labelRadius = 142.5;
 
 const colours = {
-  bg: '#FFFFFF',
+  bg: AppColors.white_pure,
   safe: '#e2e2e2',
   prog: '#E1D7FF',
   fertile: '#D0F6CC',
@@ -33,7 +33,7 @@ const colours = {
 const meanings: Record<DayKind, { title: string; text: string; colour: string }> = {
   ovulation: { title: 'Ovulation Day', text: 'Highest chance of pregnancy', colour: '#E75B82' },
   fertile: { title: 'Fertility Day', text: 'Moderate chances of getting pregnant', colour: '#4C9A45' },
-  normal: { title: 'Normal Day', text: 'Low chances of getting pregnant', colour: '#000000' },
+  normal: { title: 'Normal Day', text: 'Low chances of getting pregnant', colour: AppColors.BLACK },
 };
 
 /** Where a position lies on a circle around the centre: the month goes once around, clockwise from the top. */

@@ -61,20 +61,24 @@ export default function Ovulation({ navigation }: ScreenProps<'Ovulation'>) {
         </View>
         <Cards cycleDay={cycleDay} ovulation={ovulation} onHistory={onHistory} />
       </ScrollView>
-      {!!cycle && !cycle.isDataFilled && !isAsked && (<Notice
-        title="Missing Ovulation Data"
-        text="It looks like you haven't filled in your ovulation data yet. To get personalized cycle insights and accurate predictions, please provide your LMP date and cycle length."
-        action="Fill the details"
-        onPress={onFillPress}
-        onBack={() => navigation.goBack()}
-      />)}
-      {!!cycle?.isDataFilled && !!lmp && isCycleOver(lmp, length, today) && toldOf !== entry && (<Notice
-        title="Your cycle is over!"
-        text="Please enter your data."
-        action="Submit"
-        onPress={onCycleOver}
-        onBack={() => setToldOf(entry)}
-      />)}
+      {!!cycle && !cycle.isDataFilled && !isAsked && (
+        <Notice
+          title="Missing Ovulation Data"
+          text="It looks like you haven't filled in your ovulation data yet. To get personalized cycle insights and accurate predictions, please provide your LMP date and cycle length."
+          action="Fill the details"
+          onPress={onFillPress}
+          onBack={() => navigation.goBack()}
+        />
+      )}
+      {!!cycle?.isDataFilled && !!lmp && isCycleOver(lmp, length, today) && toldOf !== entry && (
+        <Notice
+          title="Your cycle is over!"
+          text="Please enter your data."
+          action="Submit"
+          onPress={onCycleOver}
+          onBack={() => setToldOf(entry)}
+        />
+      )}
     </SafeAreaView>
   );
 }

@@ -94,7 +94,12 @@ const styles = StyleSheet.create({
   button: { minWidth: 80, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 15, color: AppColors.white_pure },
   area: { flex: 1, margin: 20 },
-  frame: { position: 'absolute', borderWidth: 2, borderColor: '#fff', backgroundColor: '#ffffff1f' },
+  frame: {
+    position: 'absolute',
+    borderWidth: 2,
+    borderColor: AppColors.white_pure,
+    backgroundColor: '#ffffff1f',
+  },
   corner: {
     position: 'absolute',
     width: reach,
@@ -102,5 +107,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  knob: { width: 20, height: 20, borderRadius: 10, backgroundColor: '#fff' },
+  knob: { width: 20, height: 20, borderRadius: 10, backgroundColor: AppColors.white_pure },
 });

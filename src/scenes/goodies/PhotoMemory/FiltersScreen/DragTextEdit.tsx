@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
-import { AppFonts, height_layout, scaleSize, width_layout } from '@/theme';
+import { AppColors, AppFonts, height_layout, scaleSize, width_layout } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
 import { moveFrame, type Size } from './frames';
@@ -18,14 +18,14 @@ interface Props {
 }
 
 const colours = {
-  White: '#FFFFFF',
-  Red: '#FF0000',
+  White: AppColors.white_pure,
+  Red: AppColors.red_color,
   Green: '#00FF00',
   Blue: '#0000FF',
   Cyan: '#00FFFF',
   Yellow: '#ffff00',
   Pink: '#ff00ff',
-  Black: '#000000',
+  Black: AppColors.BLACK,
 };
 
 const widest = width_layout(100) - 20;
@@ -35,7 +35,7 @@ const widthFor = (text: string) => Math.min(scaleSize(130) + scaleSize(10) * tex
 /** A text on the photo: written, coloured, dragged and removed. */
 export function DragTextEdit({ uid, isActive, onActivate, removeTextComponent }: Props) {
   const [text, setText] = useState('');
-  const [color, setColor] = useState(colours.White);
+  const [color, setColor] = useState<string>(colours.White);
   const [place, setPlace] = useState({ x: width_layout(50) - 130, y: Math.trunc(height_layout(33.3)) - 50 });
   const [layer, setLayer] = useState<Size>({ width: width_layout(100), height: height_layout(80) });
   const height = useRef(60);
@@ -104,7 +104,7 @@ export function DragTextEdit({ uid, isActive, onActivate, removeTextComponent }:
               style={styles.close}
               onPress={() => removeTextComponent(uid)}
             >
-              <LineIcon name="close" size={16} color="#000" />
+              <LineIcon name="close" size={16} color={AppColors.BLACK} />
             </Pressable>
           )}
         </Holder>
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   layer: { position: 'absolute', top: scaleSize(60), left: 0, right: 0, bottom: 0 },
   box: { position: 'absolute', padding: 7 },
   frame: { minHeight: scaleSize(60), justifyContent: 'center', borderWidth: 1, borderColor: 'transparent' },
-  framed: { borderColor: '#fff', backgroundColor: '#00000026' },
+  framed: { borderColor: AppColors.white_pure, backgroundColor: '#00000026' },
   text: {
     padding: 10,
     fontFamily: AppFonts.FONT_FAMILY_BOLD,
@@ -162,8 +162,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 14,
-    backgroundColor: '#fff',
+    backgroundColor: AppColors.white_pure,
   },
   colours: { top: scaleSize(60), justifyContent: 'space-around', paddingHorizontal: 10 },
-  colour: { marginHorizontal: 0, borderWidth: 1.5, borderColor: '#fff' },
+  colour: { marginHorizontal: 0, borderWidth: 1.5, borderColor: AppColors.white_pure },
 });

@@ -120,6 +120,12 @@ const styles = StyleSheet.create({
   preview: { width: scaleSize(60), height: scaleSize(60) },
   sticker: { position: 'absolute', width: side, height: side },
   picture: { width: side, height: side },
-  button: { minWidth: 80, width: 'auto', paddingHorizontal: 12, borderWidth: 0.5, borderColor: '#fff' },
+  button: {
+    minWidth: 80,
+    width: 'auto',
+    paddingHorizontal: 12,
+    borderWidth: 0.5,
+    borderColor: AppColors.white_pure,
+  },
   pressed: { opacity: 0.7 },
 });

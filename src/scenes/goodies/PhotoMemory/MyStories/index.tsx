@@ -3,6 +3,7 @@ import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'reac
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
+import { IconButton } from '@/components/IconButton';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -13,7 +14,6 @@ import { ImagePreviewModal } from '../ImagePreviewModal';
 import { readPhotos, sharePhoto, storePhotos, type StoredPhoto } from '../photos';
 import { SavedPhoto } from '../SavedPhoto';
 import { usePhotoTexts } from '../usePhotoTexts';
-import { IconButton } from '@/components/IconButton';
 
 const isShown = ({ image, shareImageUri }: StoredPhoto) => !!image && !!shareImageUri?.endsWith('.png');
 
@@ -59,8 +59,18 @@ export default function MyStories({ navigation }: ScreenProps<'MyStories'>) {
                   <SavedPhoto image={photo.image} />
                 </Pressable>
                 <View style={styles.actions}>
-                  <IconButton disc={sheet.buttonIconStories} icon="bin" label="Delete photo" onPress={() => deleteImage(index)} />
-                  <IconButton disc={sheet.buttonIconStories} icon="share" label="Share photo" onPress={() => void sharePhoto(photo)} />
+                  <IconButton
+                    disc={sheet.buttonIconStories}
+                    icon="bin"
+                    label="Delete photo"
+                    onPress={() => deleteImage(index)}
+                  />
+                  <IconButton
+                    disc={sheet.buttonIconStories}
+                    icon="share"
+                    label="Share photo"
+                    onPress={() => void sharePhoto(photo)}
+                  />
                 </View>
               </View>
             ),
@@ -70,7 +80,6 @@ export default function MyStories({ navigation }: ScreenProps<'MyStories'>) {
     </SafeAreaView>
   );
 }
-
 
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', borderWidth: 0.6, borderColor: '#bfbdbd', borderRadius: 14 },

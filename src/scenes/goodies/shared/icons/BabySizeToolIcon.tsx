@@ -1,5 +1,7 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
+import { AppColors } from '@/theme';
+
 /** From the ground up: the womb, the cord, the baby, and light on it all. */
 const outlines: [fill: string, d: string][] = [
   [
@@ -51,12 +53,12 @@ const outlines: [fill: string, d: string][] = [
   ],
   ['#ff9a81', 'M386 346A18 12 0 1 0 422 346A18 12 0 1 0 386 346Z'],
   [
-    '#fff',
+    AppColors.white_pure,
     'M112 330C124 236 176 156 252 112C266 104 280 122 268 132C206 180 164 246 148 332C144 354 110 352 112 330Z',
   ],
-  ['#fff', 'M110 398A18 18 0 1 0 146 398A18 18 0 1 0 110 398Z'],
+  [AppColors.white_pure, 'M110 398A18 18 0 1 0 146 398A18 18 0 1 0 110 398Z'],
   [
-    '#fff',
+    AppColors.white_pure,
     'M596 250C618 278 634 312 642 346C646 362 626 368 620 354C610 322 596 294 578 268C568 252 586 238 596 250Z',
   ],
 ];

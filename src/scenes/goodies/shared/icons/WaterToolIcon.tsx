@@ -1,5 +1,7 @@
 import Svg, { Path, type SvgProps } from 'react-native-svg';
 
+import { AppColors } from '@/theme';
+
 /** A drop, for the water counter. */
 export default function WaterToolIcon(props: SvgProps) {
   return (
@@ -33,11 +35,11 @@ export default function WaterToolIcon(props: SvgProps) {
         d="M232 408C258 394 276 370 284 342C288 328 304 332 301 346C293 382 270 410 242 424C229 430 220 415 232 408Z"
       />
       <Path
-        fill="#f9f9f9"
+        fill={AppColors.buttonTextP}
         d="M74 330C74 286 96 240 124 200C133 188 148 196 141 210C118 250 102 290 101 330C100 348 74 348 74 330Z"
       />
-      <Path fill="#f9f9f9" d="M74 378A14 14 0 1 0 102 378A14 14 0 1 0 74 378Z" />
-      <Path fill="#f9f9f9" d="M150 160A10 10 0 1 0 170 160A10 10 0 1 0 150 160Z" />
+      <Path fill={AppColors.buttonTextP} d="M74 378A14 14 0 1 0 102 378A14 14 0 1 0 74 378Z" />
+      <Path fill={AppColors.buttonTextP} d="M150 160A10 10 0 1 0 170 160A10 10 0 1 0 150 160Z" />
     </Svg>
   );
 }

@@ -5,7 +5,7 @@ import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
 import { useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import type { AboutMediaItem } from '@/domain/records/content';
-import { scale as h, verticalScale as v, width_layout } from '@/theme';
+import { AppColors, scale as h, verticalScale as v, width_layout } from '@/theme';
 import { COLORS, RADIUS, sharedStyles } from '@/theme/sheets/LearnStyle';
 
 import { GhostButton } from '../kit';
@@ -167,7 +167,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 18,
-    backgroundColor: '#00000059',
+    backgroundColor: AppColors.modelBackground,
   },
   off: { backgroundColor: '#0000002E' },
 });

@@ -4,7 +4,7 @@ import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
-import { height_layout, scale as s, verticalScale as vs, width_layout } from '@/theme';
+import { AppColors, height_layout, scale as s, verticalScale as vs, width_layout } from '@/theme';
 import { OnboardingStoryStyle as sheet, StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
 
 import type { SlidePosition, Story } from './useStory';
@@ -20,7 +20,7 @@ export function StoryStage({ story: { journey }, children }: { story: Story; chi
   });
   return (
     <View style={sheet.container}>
-      <LinearGradient colors={['#FFE9F0', '#FFFFFF']} style={styles.sky} />
+      <LinearGradient colors={['#FFE9F0', AppColors.white_pure]} style={styles.sky} />
       <Animated.Image source={pictures.story_petals} style={[styles.petals, along(45)]} />
       <Animated.Image source={pictures.story_garden} style={[styles.garden, along(120)]} />
       {children}
