@@ -320,8 +320,11 @@ test.each(['pregnant', 'planner'] as const)(
         data?: unknown;
         token?: string;
         categories?: unknown;
+        questions?: unknown;
+        is_newuser?: unknown;
       };
-      const content = answer?.data ?? answer?.categories ?? answer?.token;
+      const content =
+        answer?.data ?? answer?.categories ?? answer?.token ?? answer?.questions ?? answer?.is_newuser;
       if (![undefined, 200, 201].includes(answer?.status) || isEmpty(content)) failed.push([name, answer]);
     }
     expect(failed).toEqual([]);

@@ -2,6 +2,7 @@ import type { EndpointName } from '@/api/endpoints';
 import { addDays } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
 import { type Status } from '@/domain/pregnancy';
+import type { Sent } from '@/domain/records/shape';
 import type { UserInfo, UserRecord } from '@/domain/records/user';
 
 import { digits, text, type Fields } from './call';
@@ -42,7 +43,7 @@ export type WantedUser = {
   /** Minutes until her next yoga class (8), expert class (this evening) and workshop (tomorrow). */
   startsIn?: { yoga?: number; weekly?: number; workshop?: number };
   /** Fields that her user information shall have whatever her state. */
-  info?: Partial<UserInfo>;
+  info?: Sent<UserInfo>;
 };
 
 let lastNumber = 919_000_100_000;

@@ -1,4 +1,5 @@
 import { courseLength, trimesterOfWeek, weekOfDay } from '@/domain/pregnancy';
+import type { Sent } from '@/domain/records/shape';
 import type { AgentInfo, Announcement, UserInfo } from '@/domain/records/user';
 
 import { page, pdf, portrait, scene } from './addresses';
@@ -59,7 +60,7 @@ const problems = (user: User) =>
   }));
 
 /** Her user information; the sections in `wanted` come only when asked for. */
-export function infoOf(world: World, user: User, wanted: string[]): UserInfo {
+export function infoOf(world: World, user: User, wanted: string[]): Sent<UserInfo> {
   const day = courseDay(user);
   const type = user.type || 'pregnant';
   const other = type === 'pregnant' ? 'planner' : 'pregnant';
@@ -76,7 +77,7 @@ export function infoOf(world: World, user: User, wanted: string[]): UserInfo {
     eventDetail: workshops(user, user.language),
     liveYogaDetail: yogaGroups(user)[0]?.yogaList,
     weeklyExpertDetail: weeklyGroups(user)[0]?.scheduleList,
-  } satisfies UserInfo;
+  } satisfies Sent<UserInfo>;
 
   return {
     ...Object.fromEntries(Object.entries(sections).filter(([name]) => wanted.includes(name))),

@@ -2,6 +2,7 @@ import { addDays, daysBetween } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import { weekOfDay, type Status } from '@/domain/pregnancy';
 import type { Doctor, UpcomingAppointment } from '@/domain/records/healthHub';
+import type { Sent } from '@/domain/records/shape';
 import type { OnboardingWeekEntry, UserInfo } from '@/domain/records/user';
 import type { SavedWalk } from '@/domain/walk';
 import type { WaterRecord } from '@/domain/water';
@@ -71,7 +72,7 @@ export type User = {
   slot: { key: string; start: string } | null;
 
   /** fields of her user information that a test has laid down */
-  info: Partial<UserInfo>;
+  info: Sent<UserInfo>;
 };
 
 export type DiaryNote = { key: string; day: number; activity: string; text: string; writtenAt: string };

@@ -1,3 +1,4 @@
+import type { Sent } from '@/domain/records/shape';
 import type { PartnerRequest, UserInfo } from '@/domain/records/user';
 
 import { digits, done, member, refuse, text } from '../call';
@@ -42,7 +43,7 @@ export function partnerFields(world: World, user: User) {
     myRequest: own?.status === 'Pending' ? asRequest(own, own.name, own.mobile) : '',
     request_received:
       received?.status === 'Pending' && sender ? asRequest(received, sender.name, sender.mobile) : '',
-  } satisfies UserInfo;
+  } satisfies Sent<UserInfo>;
 }
 
 export function invite(world: World, user: User, mobile: string, name: string) {

@@ -1,5 +1,6 @@
-import type { ActivityReport, BabyQualityCategory } from '@/domain/records/content';
+import { activityReport, babyQualityCategory } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import { anything, list, num, record, text, withData } from '@/domain/records/shape';
 
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, user_timezones, type Field } from './request';
@@ -97,18 +98,17 @@ export const completeAppAPI = (
   review_text: string,
   token: string,
 ) =>
-  post<{ external_reviewlink?: string }>(endpoints.complete_app_api, bearerHeaders(token), {
+  post(endpoints.complete_app_api, bearerHeaders(token), {
     user_key,
     request_type,
     lmp_date,
     rating,
     review_text,
-  });
+  }).then(withData(record({ external_reviewlink: text })));
 
 export const getDesireBabyListAPI = (token: string) =>
-  get<BabyQualityCategory[], { desire_baby_activitys_guns?: string | null }>(
-    endpoints.desirebaby,
-    bearerHeaders(token),
+  get(endpoints.desirebaby, bearerHeaders(token)).then(
+    withData(list(babyQualityCategory), { desire_baby_activitys_guns: text }),
   );
 
 export const saveDesireBabyAPI = (
@@ -118,18 +118,18 @@ export const saveDesireBabyAPI = (
 ) =>
   post(endpoints.savedesirebaby, bearerHeaders(token), { desire_baby_activity, desire_baby_activity_guns });
 
-const activityReport = (endpoint: string) => (user_key: Field, from_day: Num, to_day: Num, token: string) =>
-  post<ActivityReport>(endpoint, bearerHeaders(token), { user_key, from_day, to_day });
+const reportAt = (endpoint: string) => (user_key: Field, from_day: Num, to_day: Num, token: string) =>
+  post(endpoint, bearerHeaders(token), { user_key, from_day, to_day }).then(withData(activityReport));
 
-export const pregnantActivityReport = activityReport(endpoints.pregnant_activity_report_api);
-export const plannerActivityReport = activityReport(endpoints.planner_activity_report_api);
+export const pregnantActivityReport = reportAt(endpoints.pregnant_activity_report_api);
+export const plannerActivityReport = reportAt(endpoints.planner_activity_report_api);
 
 // Partner
 
 export const sendPartnerRequestAPI = (mobile_number: Num, token: string) =>
-  post<unknown, { is_new_patner?: Num }>(endpoints.send_partner_request_api, bearerHeaders(token), {
+  post(endpoints.send_partner_request_api, bearerHeaders(token), {
     mobile_number,
-  });
+  }).then(withData(anything, { is_new_patner: num }));
 
 export const savePartnerAPI = (full_name: string, number: Num, country_code: Num, token: string) =>
   post(endpoints.save_partner_api, bearerHeaders(token), {

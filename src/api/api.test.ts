@@ -574,6 +574,8 @@ const bodyOf = (body: RequestInit['body']) =>
 test.each(Object.entries(CASES) as [keyof typeof CASES, Case][])(
   '%s sends its request and gives back the answer',
   async (name, [args, request, headers, body]) => {
+    const said = { status: 200, message: 'Fine', beside: 'k1' };
+    answers(said);
     const answer = await call(name, args);
 
     expect(fetchMock).toHaveBeenCalledTimes(1);
@@ -585,7 +587,7 @@ test.each(Object.entries(CASES) as [keyof typeof CASES, Case][])(
     expect(bodyOf(sent.body)).toEqual(body);
     const type = body && headers !== 'form' ? { 'Content-Type': 'application/json' } : {};
     expect(sent.headers).toEqual({ ...HEADERS[headers], ...type });
-    expect(answer).toEqual(name === 'connectWithCounsellor' ? { statusCode: 200, data: GOOD } : GOOD);
+    expect(answer).toEqual(name === 'connectWithCounsellor' ? { statusCode: 200, data: said } : said);
   },
 );
 
@@ -727,6 +729,10 @@ describe('the content of a day is kept on the phone', () => {
       await LocalStore.set(key, stored);
       answers({ status: 401 });
       expect(await open()).toEqual({ status: 401 });
+    }
+    for (const data of [undefined, null, [], '', {}, [null]]) {
+      answers({ status: 200, data });
+      expect((await open()).data ?? []).toEqual([]);
     }
     answers(GOOD);
     expect(await open()).toEqual(GOOD);

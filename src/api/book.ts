@@ -1,5 +1,6 @@
-import type { BookCategoryItem, BookPageItem } from '@/domain/records/content';
+import { bookCategoryItem, bookPageItem } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import { list, withData } from '@/domain/records/shape';
 
 import { keptOrFetched } from './dayCache';
 import { endpoints } from './endpoints';
@@ -11,14 +12,18 @@ const userOf = (token: string) =>
 
 export const DodadorBookAPI = (token: string, user_lang: string, user_type: string) => {
   const url = `${endpoints.dodadorbookapi}?lang=${user_lang}`;
-  return keptOrFetched(`${url}_${user_type}`, userOf(token), () =>
-    get<BookCategoryItem[]>(url, bearerHeaders(token)),
-  );
+  return keptOrFetched({
+    key: `${url}_${user_type}`,
+    user: userOf(token),
+    ask: () => get(url, bearerHeaders(token)),
+    read: withData(list(bookCategoryItem)),
+  });
 };
 
 export const dodadorBookDetailsAPI = (token: string, book_key: Num, user_lang: string, user_type: string) =>
-  keptOrFetched(`${endpoints.dodadorbookinfoapi}_${book_key}_${user_lang}_${user_type}`, userOf(token), () =>
-    post<BookPageItem[]>(`${endpoints.dodadorbookinfoapi}?lang=${user_lang}`, bearerHeaders(token), {
-      book_key,
-    }),
-  );
+  keptOrFetched({
+    key: `${endpoints.dodadorbookinfoapi}_${book_key}_${user_lang}_${user_type}`,
+    user: userOf(token),
+    ask: () => post(`${endpoints.dodadorbookinfoapi}?lang=${user_lang}`, bearerHeaders(token), { book_key }),
+    read: withData(list(bookPageItem)),
+  });

@@ -1,21 +1,21 @@
-import type {
-  ClassSchedule,
-  MaybeRecordedEvent,
-  RecordedEvent,
-  WeeklyGroup,
-  WorkshopEvent,
-  YogaClassExtras,
-  YogaGroup,
+import {
+  classSchedule,
+  recordedEvent,
+  weeklyGroup,
+  workshopEvent,
+  yogaClassExtras,
+  yogaGroup,
 } from '@/domain/records/classes';
-import type {
-  BatchSchedule,
-  SessionCategory,
-  SessionItem,
-  YogaExpertItem,
-  YogaQuestion,
-  YogaQuestionComment,
+import {
+  batchSchedule,
+  sessionCategory,
+  sessionItem,
+  yogaExpertItem,
+  yogaQuestion,
+  yogaQuestionComment,
 } from '@/domain/records/content';
-import type { Maybe, Num } from '@/domain/records/envelope';
+import type { Num } from '@/domain/records/envelope';
+import { anything, list, num, record, text, withData, type Read } from '@/domain/records/shape';
 import { appendFile } from '@/platform/formFile';
 
 import { endpoints } from './endpoints';
@@ -25,11 +25,11 @@ import { bearerHeaders, deviceBearerHeaders, get, path, post, upload, type Field
 
 // Schedule
 
-const scheduleMemo = responseMemo<ClassSchedule, { redirect_webinar_url?: Num }>();
-const liveYogaMemo = responseMemo<YogaGroup[], YogaClassExtras>();
-const weeklyClassMemo = responseMemo<WeeklyGroup[], { categoryKey?: Num }>();
-const eventBannerMemo = responseMemo<WorkshopEvent[], { recordedEvent?: MaybeRecordedEvent }>();
-const landingScreenMemo = responseMemo();
+const scheduleMemo = responseMemo(withData(classSchedule, { redirect_webinar_url: num }));
+const liveYogaMemo = responseMemo(withData(list(yogaGroup), yogaClassExtras.fields));
+const weeklyClassMemo = responseMemo(withData(list(weeklyGroup), { categoryKey: num }));
+const eventBannerMemo = responseMemo(withData(list(workshopEvent), { recordedEvent: recordedEvent }));
+const landingScreenMemo = responseMemo(withData(anything));
 
 export type ScheduleSection = 'event' | 'yoga' | 'expert_class';
 
@@ -71,13 +71,15 @@ export const eventBannerAPI = (token: string, is_paid: Num = 0, memo?: MemoFlag)
   eventBannerMemo(token, memo, () => post(endpoints.eventbannerapi, bearerHeaders(token), { is_paid }));
 
 export const eventBannerSessionAPI = (token: string, is_paid: Num, list_type: string) =>
-  post<WorkshopEvent[]>(endpoints.eventbannerapi, bearerHeaders(token), { is_paid, list_type });
+  post(endpoints.eventbannerapi, bearerHeaders(token), { is_paid, list_type }).then(
+    withData(list(workshopEvent)),
+  );
 
 export const bookSeatAPIMain = (token: string, event_key: Field) =>
   post(endpoints.bookseatapi, bearerHeaders(token), { event_key }).finally(eventBannerMemo.forget);
 
 export const getRecordedEventSlots = (event_key: Field, slot_date: string, token: string) =>
-  post<string[]>(endpoints.get_event_slot, bearerHeaders(token), { event_key, slot_date });
+  post(endpoints.get_event_slot, bearerHeaders(token), { event_key, slot_date }).then(withData(list(text)));
 
 /** `recorded_event_key` is the booking to change, "" for a first one; `suffix` names the language. */
 export const bookEventSlots = (
@@ -98,7 +100,7 @@ export const bookEventSlots = (
   }).finally(eventBannerMemo.forget);
 
 export const getRecordedEventForNow = (token: string, language: string) =>
-  get<RecordedEvent>(path(endpoints.now_recoded_event_api, language), bearerHeaders(token));
+  get(path(endpoints.now_recoded_event_api, language), bearerHeaders(token)).then(withData(recordedEvent));
 
 export const trackRecordedEventAPI = (watched_time: Num, token: string) =>
   post(endpoints.track_recorded_event, bearerHeaders(token), { watched_time });
@@ -106,15 +108,15 @@ export const trackRecordedEventAPI = (watched_time: Num, token: string) =>
 // Recorded sessions and batches
 
 export const sessionCategoryAPI = (token: string) =>
-  get<SessionCategory[]>(endpoints.sessionscategoryapi, bearerHeaders(token));
+  get(endpoints.sessionscategoryapi, bearerHeaders(token)).then(withData(list(sessionCategory)));
 
 export const sessionDetailsAPI = (token: string, sessions_category_key: Field) =>
-  post<SessionItem[], { current_day?: Num }>(endpoints.sessiosndetailapi, bearerHeaders(token), {
+  post(endpoints.sessiosndetailapi, bearerHeaders(token), {
     sessions_category_key,
-  });
+  }).then(withData(list(sessionItem), { current_day: num }));
 
 export const getScheduleOfBatchAPI = (user_key: Field, token: string) =>
-  post<BatchSchedule>(endpoints.get_schedule_batch, bearerHeaders(token), { user_key });
+  post(endpoints.get_schedule_batch, bearerHeaders(token), { user_key }).then(withData(batchSchedule));
 
 /** An empty key leaves the batch of that kind as it is. */
 export const changeScheduleOfBatchAPI = (
@@ -124,10 +126,11 @@ export const changeScheduleOfBatchAPI = (
   token: string,
 ) => post(endpoints.change_batch, bearerHeaders(token), { user_key, yoga_batch_key, weekly_batch_key });
 
-export interface Pairing {
-  pairing_code?: Num;
-  pairing_url?: string;
-}
+const pairing = record({
+  pairing_code: num,
+  pairing_url: text,
+});
+export type Pairing = Read<typeof pairing>;
 
 /** Asks for the code with which a class is watched on a big screen. */
 export const classWatchAPi = (
@@ -138,25 +141,25 @@ export const classWatchAPi = (
   recoded_category: Field,
   token: string,
 ) =>
-  post<Pairing>(endpoints.class_watch_request_api, bearerHeaders(token), {
+  post(endpoints.class_watch_request_api, bearerHeaders(token), {
     class_type,
     watch_in,
     requestData: { class_key, event_key, recoded_category },
-  });
+  }).then(withData(pairing));
 
 // Questions to yoga experts
 
 export const getYogaExpertList = (token: string) =>
-  get<YogaExpertItem[]>(endpoints.list_yoga_expert, bearerHeaders(token));
+  get(endpoints.list_yoga_expert, bearerHeaders(token)).then(withData(list(yogaExpertItem)));
 
 export const getYogaQuestionList = (offset: Num, limit: Num, list_type: 'owned' | 'all', token: string) =>
-  post<YogaQuestion[]>(endpoints.list_yoga_question, bearerHeaders(token), { offset, limit, list_type });
+  post(endpoints.list_yoga_question, bearerHeaders(token), { offset, limit, list_type }).then(
+    withData(list(yogaQuestion)),
+  );
 
 export const getCommentOfYogaQuestionList = (key: Field, offset: Num, limit: Num, token: string) =>
-  post<YogaQuestionComment[], { question_detail?: Maybe<YogaQuestion> }>(
-    endpoints.list_yoga_question_comment,
-    bearerHeaders(token),
-    { key, offset, limit },
+  post(endpoints.list_yoga_question_comment, bearerHeaders(token), { key, offset, limit }).then(
+    withData(list(yogaQuestionComment), { question_detail: yogaQuestion }),
   );
 
 export const addCommentForYogaQuestion = (key: Field, comments: string, token: string) =>

@@ -1,39 +1,43 @@
-import type {
-  CommunityCategory,
-  CommunityComment,
-  CommunityPost,
-  CommunityUser,
-  ReactionRequest,
+import {
+  communityCategory,
+  communityComment,
+  communityPost,
+  communityUser,
+  type ReactionRequest,
 } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import { anything, list, record, withData } from '@/domain/records/shape';
 
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, jsonHeaders, path, post, upload } from './request';
 
 // The community has its own bearer token: `authLogin` gives it, all other calls take it.
 
-type PostPage = { data?: CommunityPost[] };
+const postPage = record({ data: list(communityPost) });
 
 export const authLogin = (credentials: { phone?: Num; country_code: string; name?: string }) =>
-  post<unknown, CommunityUser>(endpoints.AuthLogin, jsonHeaders, credentials);
+  post(endpoints.AuthLogin, jsonHeaders, credentials).then(withData(anything, communityUser.fields));
 
 export const getCommunityCatagories = (token: string) =>
-  get<unknown, { categories?: CommunityCategory[] }>(endpoints.getcommunitycategories, bearerHeaders(token));
+  get(endpoints.getcommunitycategories, bearerHeaders(token)).then(
+    withData(anything, { categories: list(communityCategory) }),
+  );
 
 export const getAllPost = (token: string, page: number) =>
-  get<PostPage>(`${endpoints.getallpost}?page=${page}`, bearerHeaders(token));
+  get(`${endpoints.getallpost}?page=${page}`, bearerHeaders(token)).then(withData(postPage));
 
 export const getPostCatagories = (category_key: Num, token: string, page: number) =>
-  get<PostPage>(`${path(endpoints.getpostcatagories, category_key)}?page=${page}`, bearerHeaders(token));
+  get(`${path(endpoints.getpostcatagories, category_key)}?page=${page}`, bearerHeaders(token)).then(
+    withData(postPage),
+  );
 
 /** The posts of one member; everybody may read them. */
 export const getYourPost = (user_key: Num, page: number) =>
-  get<PostPage>(`${path(endpoints.getyourpost, user_key)}?page=${page}`, jsonHeaders);
+  get(`${path(endpoints.getyourpost, user_key)}?page=${page}`, jsonHeaders).then(withData(postPage));
 
 export const getPostComment = (post_key: Num, token: string, page: number) =>
-  get<CommunityComment[]>(
-    `${path(endpoints.showcommet, post_key, 'comments')}?page=${page}`,
-    bearerHeaders(token),
+  get(`${path(endpoints.showcommet, post_key, 'comments')}?page=${page}`, bearerHeaders(token)).then(
+    withData(list(communityComment)),
   );
 
 export const addComment = (token: string, comment: { content: string; post_key: Num }) =>

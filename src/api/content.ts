@@ -1,20 +1,21 @@
-import type { DayModuleItem } from '@/domain/records/activities';
-import type {
-  ActivityDetailItem,
-  AudioCategory,
-  BabyInfoScreen,
-  DietPlanSection,
-  ExploreDay,
-  IntroDayItem,
-  PregnancyDay,
-  PuzzleItem,
-  Recipe,
-  ShlokaItem,
-  TipItem,
-  WithDiary,
+import { dayModuleItem, tutorial } from '@/domain/records/activities';
+import {
+  activityDetailItem,
+  audioCategory,
+  babyInfoScreen,
+  dietPlanSection,
+  exploreDay,
+  introDayItem,
+  pregnancyDay,
+  puzzleItem,
+  recipe,
+  shlokaItem,
+  tipItem,
+  withDiary,
 } from '@/domain/records/content';
-import type { Maybe, Num } from '@/domain/records/envelope';
-import type { BabyInfo } from '@/domain/records/user';
+import type { Answer, Num } from '@/domain/records/envelope';
+import { list, record, withData } from '@/domain/records/shape';
+import { babyInfo } from '@/domain/records/user';
 
 import { dayCacheKey, fetchAndKeep, keptOrFetched } from './dayCache';
 import { endpoints } from './endpoints';
@@ -27,77 +28,92 @@ export const appModuleAPI = (
   token: string,
   response_request?: string | string[],
 ) =>
-  postWithPerformance<DayModuleItem[], { babyInfoScreen?: Maybe<BabyInfoScreen[]> }>({
+  postWithPerformance({
     apiName: 'app_module_api',
     url: endpoints.appmoduleapi,
     headers: bearerHeaders(token),
     data: { user_key, current_day, response_request },
-  });
+  }).then(withData(list(dayModuleItem), { babyInfoScreen: list(babyInfoScreen) }));
 
 // What the activities of a day show
 
 const dayContent =
-  <T, More = object>(endpoint: string) =>
+  <Result>(endpoint: string, read: (answer: Answer) => Result) =>
   (user_key: Field, current_day: Num, module_key: Field, token: string) =>
-    post<T, More>(endpoint, bearerHeaders(token), { user_key, current_day, module_key });
+    post(endpoint, bearerHeaders(token), { user_key, current_day, module_key }).then(read);
 
 const dayContentThrough =
   (cache: typeof fetchAndKeep) =>
-  <T, More = object>(endpoint: string) =>
+  <Result extends Answer<object[]>>(endpoint: string, read: (answer: Answer) => Result) =>
   (user_key: Num, current_day: Num, module_key: Field, token: string, user_lang: string) =>
-    cache(dayCacheKey(endpoint, current_day, user_lang), user_key, () =>
-      dayContent<T, More>(endpoint)(user_key, current_day, module_key, token),
-    );
+    cache({
+      key: dayCacheKey(endpoint, current_day, user_lang),
+      user: user_key,
+      ask: () => post(endpoint, bearerHeaders(token), { user_key, current_day, module_key }),
+      read,
+    });
+
+const details = withData(list(activityDetailItem));
+const detailsWithDiary = withData(list(activityDetailItem), withDiary.fields);
 
 /** Answers what the phone has kept, also without a connection. */
 const keptContent = dayContentThrough(keptOrFetched);
 /** Shows what she has just written, so it always asks. */
 const freshContent = dayContentThrough(fetchAndKeep);
 
-export const dearMomAPILocal = freshContent<ActivityDetailItem[], WithDiary>(endpoints.dear_mom_api);
-export const veduvasamvadAPILocal = freshContent<ActivityDetailItem[]>(endpoints.veduvasamvad_api);
-export const storyPaidAPILocal = freshContent<ActivityDetailItem[], WithDiary>(endpoints.story_paid_api);
-export const biographyAPILocal = freshContent<ActivityDetailItem[], WithDiary>(endpoints.biography_api);
+export const dearMomAPILocal = freshContent(endpoints.dear_mom_api, detailsWithDiary);
+export const veduvasamvadAPILocal = freshContent(endpoints.veduvasamvad_api, details);
+export const storyPaidAPILocal = freshContent(endpoints.story_paid_api, detailsWithDiary);
+export const biographyAPILocal = freshContent(endpoints.biography_api, detailsWithDiary);
 
-export const brainActivityAPILocal = keptContent<PuzzleItem[]>(endpoints.brain_activity_api);
-export const activityAPILocal = keptContent<ActivityDetailItem[]>(endpoints.activity_api);
-export const yogaAPILocal = keptContent<ActivityDetailItem[]>(endpoints.yoga_api);
-export const prayerAPILocal = keptContent<ActivityDetailItem[]>(endpoints.prayer_api);
-export const slokasaviaAPI = keptContent<ShlokaItem[]>(endpoints.slokasavia_api);
-export const videoAPI = keptContent<ActivityDetailItem[]>(endpoints.video_api);
-export const veduvasatsangAPILocal = keptContent<ActivityDetailItem[]>(endpoints.veduvasatsang_api);
-export const coupleActivityAPI = keptContent<ActivityDetailItem[]>(endpoints.couple_activity_api);
-export const guidedMeditationAPI = keptContent<ActivityDetailItem[]>(endpoints.guidedmeditation_api);
-export const readingAPI = keptContent<ActivityDetailItem[]>(endpoints.reading_api);
-export const plannerVideoAPI = keptContent<ActivityDetailItem[]>(endpoints.planner_video_api);
-export const plannerYogaAPI = keptContent<ActivityDetailItem[]>(endpoints.planner_yoga_api);
+export const brainActivityAPILocal = keptContent(endpoints.brain_activity_api, withData(list(puzzleItem)));
+export const activityAPILocal = keptContent(endpoints.activity_api, details);
+export const yogaAPILocal = keptContent(endpoints.yoga_api, details);
+export const prayerAPILocal = keptContent(endpoints.prayer_api, details);
+export const slokasaviaAPI = keptContent(endpoints.slokasavia_api, withData(list(shlokaItem)));
+export const videoAPI = keptContent(endpoints.video_api, details);
+export const veduvasatsangAPILocal = keptContent(endpoints.veduvasatsang_api, details);
+export const coupleActivityAPI = keptContent(endpoints.couple_activity_api, details);
+export const guidedMeditationAPI = keptContent(endpoints.guidedmeditation_api, details);
+export const readingAPI = keptContent(endpoints.reading_api, details);
+export const plannerVideoAPI = keptContent(endpoints.planner_video_api, details);
+export const plannerYogaAPI = keptContent(endpoints.planner_yoga_api, details);
 
-export const dietAPI = dayContent<DietPlanSection[], WithDiary>(endpoints.diet_api);
-export const receipeAPI = dayContent<Recipe[]>(endpoints.recipe_api);
-export const nutritionAPI = dayContent<DietPlanSection[]>(endpoints.nutrition_api);
-export const plannerDietAPI = dayContent<DietPlanSection[], WithDiary>(endpoints.planner_diet_api);
-export const plannerReceipeAPI = dayContent<Recipe[]>(endpoints.planner_recipe_api);
-export const plannerNutritionAPI = dayContent<DietPlanSection[]>(endpoints.planner_nutrition_api);
-export const audioListAPI = dayContent<AudioCategory[]>(endpoints.audio_list_api);
-export const randomVideoYoutube = dayContent<ActivityDetailItem[]>(endpoints.random_video_api);
-export const getTutorialListAPI = dayContent<Pick<DayModuleItem, 'tutorialsInfo'>>(
+export const dietAPI = dayContent(endpoints.diet_api, withData(list(dietPlanSection), withDiary.fields));
+export const receipeAPI = dayContent(endpoints.recipe_api, withData(list(recipe)));
+export const nutritionAPI = dayContent(endpoints.nutrition_api, withData(list(dietPlanSection)));
+export const plannerDietAPI = dayContent(
+  endpoints.planner_diet_api,
+  withData(list(dietPlanSection), withDiary.fields),
+);
+export const plannerReceipeAPI = dayContent(endpoints.planner_recipe_api, withData(list(recipe)));
+export const plannerNutritionAPI = dayContent(
+  endpoints.planner_nutrition_api,
+  withData(list(dietPlanSection)),
+);
+export const audioListAPI = dayContent(endpoints.audio_list_api, withData(list(audioCategory)));
+export const randomVideoYoutube = dayContent(endpoints.random_video_api, details);
+export const getTutorialListAPI = dayContent(
   endpoints.tutorial_list_api,
+  withData(record({ tutorialsInfo: list(tutorial) })),
 );
 
-export const veduvasamvadAPI = dayContent<ActivityDetailItem[]>(endpoints.veduvasamvad_api);
-export const storyPaidAPI = dayContent<ActivityDetailItem[], WithDiary>(endpoints.story_paid_api);
-export const brainActivityAPI = dayContent<PuzzleItem[]>(endpoints.brain_activity_api);
-export const activityAPI = dayContent<ActivityDetailItem[]>(endpoints.activity_api);
-export const biographyAPI = dayContent<ActivityDetailItem[], WithDiary>(endpoints.biography_api);
-export const yogaAPI = dayContent<ActivityDetailItem[]>(endpoints.yoga_api);
-export const prayerAPI = dayContent<ActivityDetailItem[]>(endpoints.prayer_api);
-export const veduvasatsangAPI = dayContent<ActivityDetailItem[]>(endpoints.veduvasatsang_api);
+export const veduvasamvadAPI = dayContent(endpoints.veduvasamvad_api, details);
+export const storyPaidAPI = dayContent(endpoints.story_paid_api, detailsWithDiary);
+export const brainActivityAPI = dayContent(endpoints.brain_activity_api, withData(list(puzzleItem)));
+export const activityAPI = dayContent(endpoints.activity_api, details);
+export const biographyAPI = dayContent(endpoints.biography_api, detailsWithDiary);
+export const yogaAPI = dayContent(endpoints.yoga_api, details);
+export const prayerAPI = dayContent(endpoints.prayer_api, details);
+export const veduvasatsangAPI = dayContent(endpoints.veduvasatsang_api, details);
 
 // Other days of an activity
 
 const explorer =
   (endpoint: string) => (user_key: Field, from_day: Num, module_key: Field, token: string, to_day: Num) =>
-    post<ExploreDay[]>(endpoint, bearerHeaders(token), { user_key, from_day, module_key, to_day });
+    post(endpoint, bearerHeaders(token), { user_key, from_day, module_key, to_day }).then(
+      withData(list(exploreDay)),
+    );
 
 export const storyExplorerListAPI = explorer(endpoints.story_explorer_list);
 export const activityExplorerListAPI = explorer(endpoints.activity_explorer_list);
@@ -139,13 +155,17 @@ export const completeActivityAPI = (
 // Around the day
 
 export const paidTipsDetailsAPI = (user_key: Field, current_day: Num, token: string) =>
-  post<TipItem[]>(endpoints.paid_tips_api, bearerHeaders(token), { user_key, current_day });
+  post(endpoints.paid_tips_api, bearerHeaders(token), { user_key, current_day }).then(
+    withData(list(tipItem)),
+  );
 
 export const fruitsImageAPi = (user_key: Field, current_day: Num, token: string) =>
-  post<IntroDayItem[]>(endpoints.fruits_images_api, bearerHeaders(token), { user_key, current_day });
+  post(endpoints.fruits_images_api, bearerHeaders(token), { user_key, current_day }).then(
+    withData(list(introDayItem)),
+  );
 
 export const getPregnancyDayInfo = (token: string, day: Num) =>
-  get<PregnancyDay[]>(path(endpoints.getpregnancydaysapi, day), bearerHeaders(token));
+  get(path(endpoints.getpregnancydaysapi, day), bearerHeaders(token)).then(withData(list(pregnancyDay)));
 
 export const getBabySizeAPI = (token: string, week: Num) =>
-  get<BabyInfo[]>(path(endpoints.getbabysizeapi, week), bearerHeaders(token));
+  get(path(endpoints.getbabysizeapi, week), bearerHeaders(token)).then(withData(list(babyInfo)));

@@ -1,31 +1,38 @@
-import type { Answer, Num, ResponseEnvelope } from '@/domain/records/envelope';
+import type { Answer, Num } from '@/domain/records/envelope';
+import { keep, kept } from '@/lib/kept';
 import { quietly } from '@/platform/quietly';
-import { LocalStore } from '@/platform/stores';
 
-/** An answer as it is kept, with the user who fetched it beside its own fields. */
-type Kept<T, More> = ResponseEnvelope<T, More> & { kept_for?: string };
+export interface Cached<Result> {
+  key: string;
+  /** Whose it is: the next user of the phone is not served it. */
+  user: Num;
+  ask(): Promise<Answer>;
+  read(answer: Answer): Result;
+}
 
-const read = <T, More>(key: string, user: string) =>
-  quietly(async () => {
-    const { kept_for, ...answer }: Kept<T, More> = JSON.parse(await LocalStore.get(key));
-    return answer.status === 200 && kept_for === user ? (answer as ResponseEnvelope<T, More>) : undefined;
-  });
+/** What the server has not entered yet must not stand in for it later. */
+const hasContent = ({ status, data }: Answer<object[]>) => status === 200 && !!data?.length;
 
 /** Asks the server and keeps a good answer, without waiting until it is written. */
-export async function fetchAndKeep<T, More>(key: string, user: Num, ask: () => Promise<Answer<T, More>>) {
-  const answer = await ask();
-  if (answer.status === 200) {
-    void quietly(() => LocalStore.set(key, JSON.stringify({ ...answer, kept_for: String(user) })));
-  }
+export async function fetchAndKeep<Result extends Answer<object[]>>({
+  key,
+  user,
+  ask,
+  read,
+}: Cached<Result>) {
+  const answer = read(await ask());
+  if (hasContent(answer)) void keep(key, JSON.stringify({ ...answer, kept_for: String(user) }));
   return answer;
 }
 
 /** The answer that this user's phone keeps under the key, else the server's. */
-export const keptOrFetched = async <T, More>(
-  key: string,
-  user: Num,
-  ask: () => Promise<Answer<T, More>>,
-): Promise<Answer<T, More>> => (await read<T, More>(key, String(user))) ?? fetchAndKeep(key, user, ask);
+export async function keptOrFetched<Result extends Answer<object[]>>(cached: Cached<Result>) {
+  const known = await quietly(async () => {
+    const { kept_for, ...answer } = JSON.parse(await kept(cached.key));
+    return kept_for === String(cached.user) ? cached.read(answer) : undefined;
+  });
+  return known && hasContent(known) ? known : fetchAndKeep(cached);
+}
 
 /** Where a day's content is kept: the address of its call, the course day and the language. */
 export const dayCacheKey = (endpoint: string, current_day: Num, user_lang: string) =>
@@ -33,4 +40,4 @@ export const dayCacheKey = (endpoint: string, current_day: Num, user_lang: strin
 
 /** After a completion, a like or an opinion the day's content has changed: the next opening asks the server. */
 export const forgetDayContent = (caching_key: string, current_day: Num, user_lang: string) =>
-  quietly(() => LocalStore.set(dayCacheKey(caching_key, current_day, user_lang), ''));
+  keep(dayCacheKey(caching_key, current_day, user_lang), '');

@@ -1,14 +1,15 @@
-import type {
-  AssessmentFeedbackItem,
-  DiaryEntry,
-  ExploreDay,
-  ActivityDetailItem,
-  HabitAnswer,
-  HabitChoice,
-  HabitFeedbackAnswer,
-  HabitFeedbackQuestion,
+import {
+  activityDetailItem,
+  assessmentFeedbackItem,
+  diaryEntry,
+  exploreDay,
+  habitChoice,
+  habitFeedbackQuestion,
+  type HabitAnswer,
+  type HabitFeedbackAnswer,
 } from '@/domain/records/content';
-import type { Maybe, Num } from '@/domain/records/envelope';
+import type { Num } from '@/domain/records/envelope';
+import { list, num, record, recordOr, text, withData } from '@/domain/records/shape';
 
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, type Field } from './request';
@@ -16,11 +17,11 @@ import { bearerHeaders, get, path, post, type Field } from './request';
 // A planner's habit of the week
 
 export const habitImprovmentListAPI = (user_key: Field, current_day: Num, module_key: Field, token: string) =>
-  post<HabitChoice[]>(endpoints.habit_improvement_list_api, bearerHeaders(token), {
+  post(endpoints.habit_improvement_list_api, bearerHeaders(token), {
     user_key,
     current_day,
     module_key,
-  });
+  }).then(withData(list(habitChoice)));
 
 /** Chooses the habit `key`. With answers it gives back what they mean, without them the day in `data`. */
 export const selectUserImprovmentHabitAPI = (
@@ -31,11 +32,13 @@ export const selectUserImprovmentHabitAPI = (
   token: string,
   assessment_detail?: HabitAnswer[],
 ) =>
-  post<AssessmentFeedbackItem[] | { habit_day?: Num }, { habit_day?: Num }>(
-    endpoints.select_user_improvement_habit_api,
-    bearerHeaders(token),
-    { user_key, current_day, module_key, key, assessment_detail },
-  );
+  post(endpoints.select_user_improvement_habit_api, bearerHeaders(token), {
+    user_key,
+    current_day,
+    module_key,
+    key,
+    assessment_detail,
+  }).then(withData(recordOr(record({ habit_day: num }), list(assessmentFeedbackItem)), { habit_day: num }));
 
 export const userHabitImprovmentData = (
   user_key: Field,
@@ -44,14 +47,17 @@ export const userHabitImprovmentData = (
   token: string,
   habit_day: Num,
 ) =>
-  post<ActivityDetailItem[], { habit_title?: string; exploreData?: Maybe<ExploreDay[]> }>(
-    endpoints.user_improvement_habit_data_api,
-    bearerHeaders(token),
-    { user_key, current_day, module_key, habit_day },
-  );
+  post(endpoints.user_improvement_habit_data_api, bearerHeaders(token), {
+    user_key,
+    current_day,
+    module_key,
+    habit_day,
+  }).then(withData(list(activityDetailItem), { habit_title: text, exploreData: list(exploreDay) }));
 
 export const habitFeedbackListAPI = (key: Field, token: string) =>
-  post<HabitFeedbackQuestion[]>(endpoints.habit_feedback_list_api, bearerHeaders(token), { key });
+  post(endpoints.habit_feedback_list_api, bearerHeaders(token), { key }).then(
+    withData(list(habitFeedbackQuestion)),
+  );
 
 export const userHabitFeedbackAPI = (key: Field, feedback_detail: HabitFeedbackAnswer[], token: string) =>
   post(endpoints.user_habit_feedback_api, bearerHeaders(token), { key, feedback_detail });
@@ -74,11 +80,11 @@ export const saveUserModuleDiary = (
   });
 
 export const getUserModuleDiary = (offset: Num, limit: Num, app_module_key: Field, token: string) =>
-  post<DiaryEntry[] | { data?: DiaryEntry[] }>(endpoints.get_user_module_diary_api, bearerHeaders(token), {
+  post(endpoints.get_user_module_diary_api, bearerHeaders(token), {
     offset,
     limit,
     app_module_key,
-  });
+  }).then(withData(recordOr(record({ data: list(diaryEntry) }), list(diaryEntry))));
 
 export const updateDiaryData = (user_diary_key: Field, diary_text: string, token: string) =>
   post(endpoints.update_user_module_diary_api, bearerHeaders(token), { user_diary_key, diary_text });

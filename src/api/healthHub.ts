@@ -1,25 +1,25 @@
-import type { Maybe, Num } from '@/domain/records/envelope';
-import type { Doctor, DoctorAppointment, UpcomingAppointment } from '@/domain/records/healthHub';
+import type { Num } from '@/domain/records/envelope';
+import {
+  doctor,
+  upcomingAppointment,
+  type DoctorAppointment,
+  type UpcomingAppointment,
+} from '@/domain/records/healthHub';
+import { list, withData } from '@/domain/records/shape';
 
 import { endpoints } from './endpoints';
 import { bearerHeaders, exchange, path, post } from './request';
 
 /** All her doctors, and her next appointment with one of them. */
 export const get_health_hubs_api = (token: string) =>
-  post<Doctor[], { upcommingAppointment?: Maybe<UpcomingAppointment> }>(
-    endpoints.get_health_hubs_api,
-    bearerHeaders(token),
-    { offset: 0, limit: '' },
+  post(endpoints.get_health_hubs_api, bearerHeaders(token), { offset: 0, limit: '' }).then(
+    withData(list(doctor), { upcommingAppointment: upcomingAppointment }),
   );
 
 /** Tells whether the doctor is deleted; null when the request failed. */
 export const delete_health_hub_api = async (health_hub_key: Num, token: string): Promise<boolean | null> => {
   const url = path(endpoints.delete_health_hub_api, health_hub_key);
-  const { answer, success } = await exchange<unknown, { success?: boolean }>(
-    'DELETE',
-    url,
-    bearerHeaders(token),
-  );
+  const { answer, success } = await exchange('DELETE', url, bearerHeaders(token));
   return success ? 'success' in answer && answer.success === true : null;
 };
 

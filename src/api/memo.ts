@@ -8,16 +8,17 @@ export const FRESH = 120_000;
 
 /**
  * One slot for one function, whatever its other arguments: the last answer, for the token that got it.
- * An answer that ends the session is kept like any other.
+ * An answer that ends the session is kept like any other; a success without data is not, so that asking again helps.
  */
-export function responseMemo<T, More = object>() {
-  let slot: { data: Answer<T, More>; timestamp: number; token: string } | undefined;
+export function responseMemo<Result extends Answer>(read: (answer: Answer) => Result) {
+  let slot: { data: Result; timestamp: number; token: string } | undefined;
 
-  const call = async (token: string, memo: MemoFlag | undefined, ask: () => Promise<Answer<T, More>>) => {
+  const call = async (token: string, memo: MemoFlag | undefined, ask: () => Promise<Answer>) => {
     const timestamp = Date.now();
     if (memo === 'yes' && slot?.token === token && timestamp - slot.timestamp < FRESH) return slot.data;
-    const data = await ask();
-    if (data.status !== undefined) slot = { data, timestamp, token };
+    const data = read(await ask());
+    const isHollow = data.status === 200 && data.data === undefined;
+    if (data.status !== undefined && !isHollow) slot = { data, timestamp, token };
     return data;
   };
   /** For what makes the last answer untrue. */

@@ -36,7 +36,7 @@ const getPayloadSize = (headers: Headers, body: unknown) =>
 
 const safeFinalizePerformance = (
   { trace, metric }: { trace: Trace; metric: HttpMetric },
-  { success, response }: Exchange<unknown, unknown>,
+  { success, response }: Exchange,
 ) =>
   quietly(async () => {
     const attributes = { status: success ? 'success' : 'error' };
@@ -51,14 +51,14 @@ const safeFinalizePerformance = (
     ]);
   });
 
-async function traced<T, More>(method: Method, call: TracedCall, data?: object): Promise<Answer<T, More>> {
+async function traced(method: Method, call: TracedCall, data?: object): Promise<Answer> {
   const tracing = await startTracing(method, call);
-  const result = await exchange<T, More>(method, call.url, call.headers, data);
+  const result = await exchange(method, call.url, call.headers, data);
   if (tracing) await safeFinalizePerformance(tracing, result);
   return result.answer;
 }
 
-export const getWithPerformance = <T, More = object>(call: TracedCall) => traced<T, More>('GET', call);
+export const getWithPerformance = (call: TracedCall) => traced('GET', call);
 
-export const postWithPerformance = <T, More = object>({ data, ...call }: TracedCall & { data: object }) =>
-  traced<T, More>('POST', call, data);
+export const postWithPerformance = ({ data, ...call }: TracedCall & { data: object }) =>
+  traced('POST', call, data);

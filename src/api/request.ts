@@ -1,4 +1,5 @@
 import type { Answer, Num, ResponseEnvelope, TransportError } from '@/domain/records/envelope';
+import { isRecord, num, onlyText } from '@/domain/records/shape';
 import { getDeviceIdPn, timeZone } from '@/platform/device';
 
 import { failureText } from './failureText';
@@ -34,15 +35,12 @@ export interface HttpResponse {
   data: unknown;
 }
 
-export interface Exchange<T, More> {
-  answer: Answer<T, More>;
+export interface Exchange {
+  answer: Answer;
   success: boolean;
   /** Missing when the server did not answer. */
   response?: HttpResponse;
 }
-
-const isRecord = (data: unknown): data is Record<string, unknown> =>
-  typeof data === 'object' && data !== null && !Array.isArray(data);
 
 function parsed(text: string): unknown {
   try {
@@ -64,30 +62,37 @@ async function failure(response: HttpResponse): Promise<TransportError> {
   return { message: typeof said === 'string' && said ? said : await failureText('unanswered'), response };
 }
 
+/** The two fields that every answer has; the call that asked reads the rest. */
+function envelopeOf(body: Record<string, unknown>) {
+  const envelope = { ...body };
+  if ('status' in body) envelope.status = Number(num(body.status)) || undefined;
+  if ('message' in body) envelope.message = onlyText(body.message);
+  return envelope as ResponseEnvelope;
+}
+
 /** One request. It never throws; only an HTTP status of 200 to 299 with a record as body is a success. */
-export async function exchange<T, More>(
+export async function exchange(
   method: 'GET' | 'POST' | 'DELETE',
   url: string,
   headers: HeaderSet,
   data?: object,
-): Promise<Exchange<T, More>> {
+): Promise<Exchange> {
   try {
     const wait = data instanceof FormData ? LONGEST_UPLOAD : LONGEST_WAIT;
     const reply = await fetch(url, { method, ...content(headers, data), signal: AbortSignal.timeout(wait) });
     const response = { status: reply.status, headers: reply.headers, data: parsed(await reply.text()) };
     return reply.ok && isRecord(response.data)
-      ? { answer: response.data as ResponseEnvelope<T, More>, success: true, response }
+      ? { answer: envelopeOf(response.data), success: true, response }
       : { answer: await failure(response), success: false, response };
   } catch {
     return { answer: { message: await failureText('unreachable') }, success: false };
   }
 }
 
-export const get = async <T, More = object>(url: string, headers: HeaderSet) =>
-  (await exchange<T, More>('GET', url, headers)).answer;
+export const get = async (url: string, headers: HeaderSet) => (await exchange('GET', url, headers)).answer;
 
-export const post = async <T, More = object>(url: string, headers: HeaderSet, data?: object) =>
-  (await exchange<T, More>('POST', url, headers, data)).answer;
+export const post = async (url: string, headers: HeaderSet, data?: object) =>
+  (await exchange('POST', url, headers, data)).answer;
 
 export const remove = async (url: string, headers: HeaderSet) =>
   (await exchange('DELETE', url, headers)).answer;

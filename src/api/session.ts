@@ -1,6 +1,7 @@
 import { SharedKeys } from '@/domain/appKeys';
 import type { Num } from '@/domain/records/envelope';
-import type { UserRecord } from '@/domain/records/user';
+import { anything, list, num, record, text, withData, type Read } from '@/domain/records/shape';
+import { onboardingWeekEntry } from '@/domain/records/user';
 import { LocalStore } from '@/platform/stores';
 
 import { endpoints } from './endpoints';
@@ -9,17 +10,31 @@ import { bearerHeaders, get, jsonHeaders, path, post, user_timezones, type Field
 
 export type SendTo = 'whatsapp' | 'sms';
 
-export interface SignInData extends Partial<UserRecord> {
-  chat_number?: Num;
+const signInData = record({
+  token: text,
+  user_key: num,
+  full_name: text,
+  email: text,
+  mobile_number: num,
+  user_type: text,
+  user_lang: text,
+  lmp_date: text,
+  city_id: num,
+  user_timezones: text,
+  desire_baby_activitys: text,
+  desire_baby_activitys_guns: text,
+  noboarding_week_info: list(onboardingWeekEntry),
+  chat_number: num,
   /** 0: a guest whose number is not verified. */
-  is_verify?: Num;
-}
+  is_verify: num,
+});
+export type SignInData = Read<typeof signInData>;
 
-interface SignInExtras {
+const signInExtras = record({
   /** Present when the number is not registered yet. */
-  is_newuser?: Num;
-  chat_number?: Num;
-}
+  is_newuser: num,
+  chat_number: num,
+});
 
 export const loginNewDataAPI = (
   mobile_number: Field,
@@ -31,7 +46,7 @@ export const loginNewDataAPI = (
   user_lang: string,
   ref_code?: Field,
 ) =>
-  postWithPerformance<SignInData, SignInExtras>({
+  postWithPerformance({
     apiName: 'login_new_data_api',
     url: endpoints.login,
     headers: jsonHeaders,
@@ -46,7 +61,7 @@ export const loginNewDataAPI = (
       user_lang,
       ref_code,
     },
-  });
+  }).then(withData(signInData, signInExtras.fields));
 
 export const registerNewDataAPI = (
   full_name: string,
@@ -63,7 +78,7 @@ export const registerNewDataAPI = (
   lmp_date?: string,
   city?: string,
 ) =>
-  postWithPerformance<SignInData, SignInExtras>({
+  postWithPerformance({
     apiName: 'register_new_data_api',
     url: endpoints.register,
     headers: jsonHeaders,
@@ -83,15 +98,15 @@ export const registerNewDataAPI = (
       lmp_date,
       city,
     },
-  });
+  }).then(withData(signInData, signInExtras.fields));
 
 export const sendOtpDataAPI = (user_key: Field, mobile_number: Field, send_to: SendTo, token: string) =>
-  postWithPerformance<unknown, SignInExtras>({
+  postWithPerformance({
     apiName: 'send_otp_data_api',
     url: endpoints.send_otp,
     headers: bearerHeaders(token),
     data: { user_key, mobile_number, send_to },
-  });
+  }).then(withData(anything, signInExtras.fields));
 
 const DEVICE_FACTS = [
   'pn_advertising_id',
@@ -134,7 +149,7 @@ export const verifyOtpDataAPI = async (
   ref_code: Field,
   meta_event_id: string,
 ) =>
-  postWithPerformance<SignInData>({
+  postWithPerformance({
     apiName: 'verify_otp_data_api',
     url: endpoints.verify_otp,
     headers: bearerHeaders(token),
@@ -151,7 +166,7 @@ export const verifyOtpDataAPI = async (
       ...(await deviceFacts()),
       meta_event_id,
     },
-  });
+  }).then(withData(signInData));
 
 export const guestRegister = (
   user_lang: string,
@@ -162,7 +177,7 @@ export const guestRegister = (
   fcm_token: string,
   device_type: string,
 ) =>
-  post<SignInData>(endpoints.guest_register, jsonHeaders, {
+  post(endpoints.guest_register, jsonHeaders, {
     user_lang,
     user_type,
     lmp_date,
@@ -171,7 +186,7 @@ export const guestRegister = (
     user_timezones,
     fcm_token,
     device_type,
-  });
+  }).then(withData(signInData));
 
 /** Registration with a password, from the earlier sign-up screens. */
 export const registerAPI = (
@@ -186,7 +201,7 @@ export const registerAPI = (
   fcm_token: string,
   app_version: string,
 ) =>
-  post<SignInData>(endpoints.register, jsonHeaders, {
+  post(endpoints.register, jsonHeaders, {
     full_name,
     email,
     mobile_number: `${country_code}${mobile_number}`,
@@ -198,7 +213,7 @@ export const registerAPI = (
     app_version,
     country_code,
     user_timezones,
-  });
+  }).then(withData(signInData));
 
 export const loginDataAPI = (
   user_name: string,
@@ -209,7 +224,7 @@ export const loginDataAPI = (
   app_version: string,
   country_code: Field,
 ) =>
-  post<SignInData>(endpoints.login, jsonHeaders, {
+  post(endpoints.login, jsonHeaders, {
     user_name,
     password,
     device_type,
@@ -218,7 +233,7 @@ export const loginDataAPI = (
     app_version,
     country_code,
     user_timezones,
-  });
+  }).then(withData(signInData));
 
 export const checkUserNameAPI = (email: string, mobile_number: Field) =>
   post(endpoints.check_username_api, jsonHeaders, { email, mobile_number });
@@ -234,15 +249,16 @@ export const checkDeviceIdExists = (device_id: string, ref_code: Field) =>
 
 export const getDynamicLocation = (url: string) => get(url, jsonHeaders);
 
-export interface LanguageItem {
+const languageItem = record({
   /** "english", "hindi", "gujarati" or "marathi". */
-  alies_name?: string;
+  alies_name: text,
   /** Its name in its own script. */
-  display_language?: string;
-  language_name?: string;
-}
+  display_language: text,
+  language_name: text,
+});
+export type LanguageItem = Read<typeof languageItem>;
 
-export const getLanguageAPI = () => get<LanguageItem[]>(endpoints.language, jsonHeaders);
+export const getLanguageAPI = () => get(endpoints.language, jsonHeaders).then(withData(list(languageItem)));
 
-export const getCityListBySearch = (text: string) =>
-  get<{ city_name?: string }[]>(path(endpoints.search_city, text), jsonHeaders);
+export const getCityListBySearch = (typed: string) =>
+  get(path(endpoints.search_city, typed), jsonHeaders).then(withData(list(record({ city_name: text }))));

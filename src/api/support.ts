@@ -1,16 +1,18 @@
-import type {
-  AboutMediaItem,
-  AgentPage,
-  AppointmentSlot,
-  BookedAppointment,
-  Counsellor,
-  MediaReview,
-  NotificationLists,
-  PlanningQuizQuestion,
-  QuizAnswers,
-  QuizResultItem,
+import {
+  aboutMediaItem,
+  agentPage,
+  appointmentSlot,
+  bookedAppointment,
+  counsellor,
+  mediaReview,
+  notificationLists,
+  planningQuizQuestion,
+  quizResultItem,
+  type Counsellor,
+  type QuizAnswers,
 } from '@/domain/records/content';
 import type { Num, ResponseEnvelope, TransportError } from '@/domain/records/envelope';
+import { list, num, withData } from '@/domain/records/shape';
 
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, type Field } from './request';
@@ -20,7 +22,7 @@ export const dataNotFoundAPI = (current_day: Field, segment_name: string, token:
   post(endpoints.data_not_found_request_api, bearerHeaders(token), { current_day, segment_name });
 
 export const notificationListAPI = (token: string) =>
-  get<NotificationLists>(endpoints.notification_list_api, bearerHeaders(token));
+  get(endpoints.notification_list_api, bearerHeaders(token)).then(withData(notificationLists));
 
 export const readNotificationAPI = (token: string, id: Num) =>
   get(path(endpoints.read_notification_api, id), bearerHeaders(token));
@@ -28,15 +30,15 @@ export const readNotificationAPI = (token: string, id: Num) =>
 // Planning quiz
 
 export const getPlanningQuizeList = (token: string) =>
-  get<PlanningQuizQuestion[]>(endpoints.planing_quiz_list, bearerHeaders(token));
+  get(endpoints.planing_quiz_list, bearerHeaders(token)).then(withData(list(planningQuizQuestion)));
 
 export const getPlanningQuizResult = (token: string, answers: QuizAnswers) =>
-  post<QuizResultItem[]>(endpoints.planing_quiz_result, bearerHeaders(token), answers);
+  post(endpoints.planing_quiz_result, bearerHeaders(token), answers).then(withData(list(quizResultItem)));
 
 // Referral agent
 
 export const getReferalAboutUs = (token: string, agent_key: Num) =>
-  get<AgentPage>(path(endpoints.agent_about_us_api, agent_key), bearerHeaders(token));
+  get(path(endpoints.agent_about_us_api, agent_key), bearerHeaders(token)).then(withData(agentPage));
 
 /** `user_appointment_key` is the booking to move, "" for a new one. */
 export const getAppoinmentScheduleList = (
@@ -45,11 +47,11 @@ export const getAppoinmentScheduleList = (
   user_appointment_key: Num,
   token: string,
 ) =>
-  post<AppointmentSlot[]>(endpoints.get_book_appointment_list_api, bearerHeaders(token), {
+  post(endpoints.get_book_appointment_list_api, bearerHeaders(token), {
     agent_key,
     appointment_date,
     user_appointment_key,
-  });
+  }).then(withData(list(appointmentSlot)));
 
 export const userBookAppoinment = (
   user_key: Field,
@@ -71,7 +73,7 @@ export const cancelAppoinmentAPI = (appointment_key: Field, token: string) =>
   post(endpoints.cancel_book_appointment_api, bearerHeaders(token), { appointment_key });
 
 export const getMyBookingList = (token: string) =>
-  get<BookedAppointment[]>(endpoints.my_book_appointment_api, bearerHeaders(token));
+  get(endpoints.my_book_appointment_api, bearerHeaders(token)).then(withData(list(bookedAppointment)));
 
 // Counsellor
 
@@ -80,7 +82,9 @@ export type CounsellorAnswer =
   | { statusCode: number; data?: undefined; error: TransportError };
 
 export async function connectWithCounsellor(token: string): Promise<CounsellorAnswer> {
-  const answer = await get<Counsellor>(endpoints.connect_with_counselor_api, bearerHeaders(token));
+  const answer = await get(endpoints.connect_with_counselor_api, bearerHeaders(token)).then(
+    withData(counsellor),
+  );
   return answer.status === undefined
     ? { statusCode: answer.response?.status ?? 0, error: answer }
     : { statusCode: answer.status, data: answer };
@@ -95,11 +99,12 @@ export const appUserMediaReviewAPI = (
   review_media_type: 'video' | 'image' = 'video',
   is_fetured?: Num,
 ) =>
-  post<MediaReview[], { appMediaReviewCount?: Num }>(
-    endpoints.app_user_media_review_api,
-    bearerHeaders(token),
-    { offset, review_media_type, limit, is_fetured },
-  );
+  post(endpoints.app_user_media_review_api, bearerHeaders(token), {
+    offset,
+    review_media_type,
+    limit,
+    is_fetured,
+  }).then(withData(list(mediaReview), { appMediaReviewCount: num }));
 
 export const getAboutdodadorapi = (token: string) =>
-  get<AboutMediaItem[]>(endpoints.getaboutdodadorapi, bearerHeaders(token));
+  get(endpoints.getaboutdodadorapi, bearerHeaders(token)).then(withData(list(aboutMediaItem)));

@@ -1,4 +1,5 @@
-import type { UserInfo } from '@/domain/records/user';
+import { withData } from '@/domain/records/shape';
+import { userInfo } from '@/domain/records/user';
 
 import { endpoints } from './endpoints';
 import { responseMemo, type MemoFlag } from './memo';
@@ -18,9 +19,9 @@ const SECTIONS = [
   'weeklyExpertDetail',
 ];
 
-const userInfoMemo = responseMemo<UserInfo>();
-const userInfoMemo2 = responseMemo<UserInfo>();
-const userInfoMemoOnboard = responseMemo<UserInfo>();
+const userInfoMemo = responseMemo(withData(userInfo));
+const userInfoMemo2 = responseMemo(withData(userInfo));
+const userInfoMemoOnboard = responseMemo(withData(userInfo));
 
 /** `ref_code` is credited once, `fcm_token` replaces the push token the server knows; both are mostly "". */
 export async function userInfoAPI(
@@ -32,7 +33,7 @@ export async function userInfoAPI(
 ) {
   const headers = await deviceBearerHeaders(token);
   return userInfoMemo(token, memo, () =>
-    postWithPerformance<UserInfo>({
+    postWithPerformance({
       apiName: 'user_info_api',
       url: endpoints.userinfo,
       headers,
@@ -51,7 +52,7 @@ export async function userInfoAPI2(
 ) {
   const headers = await deviceBearerHeaders(token);
   return userInfoMemo2(token, memo, () =>
-    postWithPerformance<UserInfo>({
+    postWithPerformance({
       apiName: 'user_info_api_2',
       url: endpoints.userinfo + suffix,
       headers,
@@ -69,7 +70,7 @@ export async function userInfoAPIOnboard(
 ) {
   const headers = await deviceBearerHeaders(token);
   return userInfoMemoOnboard(token, memo, () =>
-    post<UserInfo>(endpoints.userinfo, headers, {
+    post(endpoints.userinfo, headers, {
       ref_code,
       user_timezones,
       response_request: ['eventDetail'],

@@ -1,5 +1,6 @@
 import type { Num } from '@/domain/records/envelope';
-import type { WaterInfo, WaterRecord } from '@/domain/water';
+import { list, withData } from '@/domain/records/shape';
+import { waterInfo, waterRecord } from '@/domain/water';
 
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, remove } from './request';
@@ -9,11 +10,13 @@ export const save_water_count_api = (water_ml: number, water_drink_time: string,
 
 /** What she has drunk, as far back as the server keeps it. */
 export const water_count_report_api = (offset: number, limit: number, token: string) =>
-  post<WaterRecord[]>(endpoints.water_count_report_api, bearerHeaders(token), { type: 'day', offset, limit });
+  post(endpoints.water_count_report_api, bearerHeaders(token), { type: 'day', offset, limit }).then(
+    withData(list(waterRecord)),
+  );
 
 /** A tip and a suggestion for her day. */
 export const water_counter_info_api = (token: string) =>
-  get<WaterInfo>(endpoints.water_counter_info_api, bearerHeaders(token));
+  get(endpoints.water_counter_info_api, bearerHeaders(token)).then(withData(waterInfo));
 
 export const delete_water_count_api = (water_counter_key: Num, token: string) =>
   remove(path(endpoints.delete_water_count_api, water_counter_key), bearerHeaders(token));

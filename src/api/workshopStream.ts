@@ -1,4 +1,5 @@
-import type { PollQuestion, WorkshopData, WorkshopExtras } from '@/domain/records/workshopStream';
+import { list, record, withData } from '@/domain/records/shape';
+import { pollQuestion, workshopData, workshopExtras } from '@/domain/records/workshopStream';
 
 import { endpoints } from './endpoints';
 import { get, path } from './request';
@@ -7,10 +8,9 @@ import { get, path } from './request';
 const headers = { Accept: 'application/json', e_platform: 'mobile' };
 
 export const getWorkshopData = (category: string) =>
-  get<WorkshopData, WorkshopExtras>(path(endpoints.get_workshops, category), headers);
+  get(path(endpoints.get_workshops, category), headers).then(withData(workshopData, workshopExtras.fields));
 
 export const getPollData = (category: string) =>
-  get<{ questions?: PollQuestion[] }, { questions?: PollQuestion[] }>(
-    path(endpoints.get_workshop_poll, category, 1),
-    headers,
+  get(path(endpoints.get_workshop_poll, category, 1), headers).then(
+    withData(record({ questions: list(pollQuestion) }), { questions: list(pollQuestion) }),
   );

@@ -30,7 +30,7 @@ describe('the list of a day', () => {
   });
 
   test('adds up the minutes and filters by quotient', () => {
-    const items = ['10 min', '5 min', 'soon', null].map((module_activity_time_tag, i) => ({
+    const items = ['10 min', '5 min', 'soon', ''].map((module_activity_time_tag, i) => ({
       module_activity_time_tag,
       app_module_category_names: i % 2 ? 'eq' : 'iq',
     }));
@@ -142,7 +142,7 @@ describe('what is sent', () => {
   });
 
   test('reports the categories of all talks to the baby, elsewhere those of the first entry', () => {
-    const entries = ['SQ', 'EQ,PQ', 'SQ', null].map((data_categories) => ({ data_categories }));
+    const entries = ['SQ', 'EQ,PQ', 'SQ', ''].map((data_categories) => ({ data_categories }));
     expect(entryOfDone(entries, { ...launch, screenPosition: 1 })?.data_categories).toBe('SQ,EQ,PQ');
     expect(entryOfDone(entries, launch)?.data_categories).toBe('SQ');
     expect(entryOfDone([], launch)).toBeUndefined();

@@ -33,9 +33,11 @@ const weekly = (class_key: string, time: string, more: WeeklyClassItem = {}): We
   linkes: `https://${class_key}`,
   ...more,
 });
-const webinar = (time: string, more: WeeklyClassItem = {}) => ({
-  weely_class_details: { start_date: `2026-02-${time}:00`, ...more },
-});
+const webinar = (time: string, more: WeeklyClassItem = {}) => [
+  {
+    weely_class_details: { start_date: `2026-02-${time}:00`, ...more },
+  },
+];
 
 test.each([
   ['the first opened', [[yoga('A', '15 07:00'), yoga('B', '15 18:00')]], 'A ⦿ Live Now', 'B', ''],
@@ -84,7 +86,7 @@ test.each([
   ['with an end before its start', { endtime: '2026-02-15 17:00:00' }, '18:30', false, false],
   ['that has ended', { endtime: '2026-02-15 18:00:00' }, '18:00', true, false],
 ])('a webinar %s', (_, more, end, over, remind) => {
-  const found = webinarClass([webinar('15 17:30', { ...more, video_url: 'v' })], now);
+  const found = webinarClass(webinar('15 17:30', { ...more, video_url: 'v' }), now);
   expect(found).toMatchObject({
     over,
     remind,
@@ -99,7 +101,7 @@ test('the webinar stands before the classes, but not twice', () => {
     weeklyClasses({ scheduleList }, item).map((one) => one.class_key);
   expect(keys([weekly('A', '15 18:30')])).toEqual(['W', 'A']);
   expect(keys([weekly('A', '15 18:30'), weekly('W', '15 17:30', { class_status: 'Closed' })])).toEqual(['A']);
-  for (const none of ['' as const, null, undefined, [], {}, webinar('soon')]) {
+  for (const none of [undefined, [], [{}], webinar('soon')]) {
     expect(webinarClass(none, now)).toBeNull();
   }
 });

@@ -88,7 +88,7 @@ export function webinarClass(
   value: ClassWebinarVideo | undefined,
   now: Date,
 ): { item: WeeklyClassItem; markKey: string; over: boolean; remind: boolean } | null {
-  const sent = recordOf((Array.isArray(value) ? value[0] : recordOf(value))?.weely_class_details);
+  const sent = value?.[0]?.weely_class_details;
   const start = parseStart(sent?.start_date);
   if (!sent || !start) return null;
 

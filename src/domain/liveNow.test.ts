@@ -42,7 +42,7 @@ test('lists what she can join, workshops first and her recorded slot last', () =
     'W: ⦿ Live Now',
     'R: • Live Now',
   ]);
-  expect(keys({ ...info, liveYogaDetail: '' }, now, { eventsOnly: true, dismissed: ['R'] })).toEqual([
+  expect(keys({ ...info, liveYogaDetail: [] }, now, { eventsOnly: true, dismissed: ['R'] })).toEqual([
     'E',
     'W',
   ]);
@@ -50,7 +50,7 @@ test('lists what she can join, workshops first and her recorded slot last', () =
 
 test('everything leaves at its end', () => {
   expect(liveNow(info, new Date('2026-02-15T19:00:00'))).toEqual([]);
-  expect(liveNow({ eventDetail: null, liveYogaDetail: [], recodedEvent: [] }, now)).toEqual([]);
+  expect(liveNow({ liveYogaDetail: [], recodedEvent: null }, now)).toEqual([]);
 });
 
 test('a webinar shows without any other expert class, until an hour after its start', () => {

@@ -55,14 +55,14 @@ test.each([
   [{ status: 'Pending' }, '', 'ask'],
   [{ status: 'Completed' }, 'Accept', 'none'],
   [{}, 'Accept', 'none'],
-  ['' as const, 'Accept', 'none'],
+  [null, 'Accept', 'none'],
 ])('a partner’s request %j with the stored answer "%s": %s', (received, action, step) => {
   expect(requestStep(received, action)).toBe(step);
 });
 
 test.each<[info: UserInfo, hidden: string, shown: string]>([
   [{}, 'invite', 'invite'],
-  [{ partnerInfo: [], myRequest: '', request_received: {} }, 'invite', 'invite'],
+  [{ partnerInfo: null, myRequest: null, request_received: null }, 'invite', 'invite'],
   [{ request_received: { key: 'r' } }, 'none', 'none'],
   [{ myRequest: { key: 'm' }, request_received: { key: 'r' } }, 'cancel', 'cancel'],
   [{ partnerInfo: { full_name: 'A' } }, 'none', 'none'],

@@ -1,34 +1,39 @@
 import dayjs from 'dayjs';
 
 import { localDay, type Day } from './day';
-import type { Maybe, Num } from './records/envelope';
+import { always, list, num, record, text, type Read } from './records/shape';
 
 /** One walk, as the server keeps it. */
-export interface StepCountRecord {
+export const stepCountRecord = record({
   /** "07:05:09 - 07:41:30" */
-  times: string;
-  steps: Num;
-  kims: Num;
-  calorie: Num;
-}
+  times: always(text),
+  steps: always(num),
+  kims: always(num),
+  calorie: always(num),
+});
+export type StepCountRecord = Read<typeof stepCountRecord>;
 
-export interface SavedWalk extends StepCountRecord {
-  step_counter_key: string;
+export const savedWalk = record({
+  ...stepCountRecord.fields,
+  step_counter_key: always(text),
   /** A date with its time. */
-  created_at?: string;
-}
+  created_at: text,
+});
+export type SavedWalk = Read<typeof savedWalk>;
 
-export interface DaySteps {
+export const daySteps = record({
   /** "Sun" to "Sat" */
-  day_name: string;
-  total_steps: Num;
-}
+  day_name: always(text),
+  total_steps: always(num),
+});
+export type DaySteps = Read<typeof daySteps>;
 
-export interface StepCounterInfo {
-  weekData?: Maybe<DaySteps[]>;
-  recommendation?: Maybe<{ recommendation_step?: string; disclaimer?: string }>;
-  userLastStep?: Maybe<StepCountRecord>;
-}
+export const stepCounterInfo = record({
+  weekData: list(daySteps),
+  recommendation: record({ recommendation_step: text, disclaimer: text }),
+  userLastStep: stepCountRecord,
+});
+export type StepCounterInfo = Read<typeof stepCounterInfo>;
 
 const metresAStep = 0.67;
 const caloriesAHundredSteps = 4.3225;

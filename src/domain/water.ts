@@ -1,21 +1,23 @@
 import dayjs from 'dayjs';
 
 import { addDays, type Day, daysBetween, readDay, showDay } from './day';
-import type { Num } from './records/envelope';
+import { always, num, record, text, type Read } from './records/shape';
 
 /** One drink. */
-export interface WaterRecord {
-  water_counter_key: string;
-  water_ml: Num;
+export const waterRecord = record({
+  water_counter_key: always(text),
+  water_ml: always(num),
   /** "01:07 PM", as the phone's clock showed it. */
-  water_drink_time?: string;
+  water_drink_time: text,
   /** Begins with the date, "YYYY-MM-DD". */
-  created_at?: string;
-}
+  created_at: text,
+});
+export type WaterRecord = Read<typeof waterRecord>;
 
-export interface WaterInfo {
-  waterCounterTips?: { tips?: string; suggestion_text?: string };
-}
+export const waterInfo = record({
+  waterCounterTips: record({ tips: text, suggestion_text: text }),
+});
+export type WaterInfo = Read<typeof waterInfo>;
 
 export const drinkTime = (now: Date): string => dayjs(now).format('hh:mm A');
 

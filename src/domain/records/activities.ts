@@ -1,50 +1,55 @@
-import type { Flag, Maybe, Num } from './envelope';
+import type { Num } from './envelope';
+import { flag, list, num, onlyText, record, recordOr, text, type Read } from './shape';
 
-export interface Tutorial {
+export const tutorial = record({
   /** A video link. */
-  url?: string;
-  content?: string;
-}
+  url: text,
+  content: text,
+});
+export type Tutorial = Read<typeof tutorial>;
 
 /** The running week of a planner's habit. */
-export interface HabitWeek {
-  key?: Num;
+export const habitWeek = record({
+  key: num,
   /** Day of the seven-day course; 0 once it is over. */
-  habit_day?: Num | null;
+  habit_day: flag,
   /** Present once the course is over; 0 while her feedback is due. */
-  is_feed_back?: Flag;
-}
+  is_feed_back: flag,
+});
+export type HabitWeek = Read<typeof habitWeek>;
 
-export interface QuestionCardVideo {
-  video_url?: string;
-  url?: string;
-  link?: string;
-}
+export const questionCardVideo = record({
+  video_url: text,
+  url: text,
+  link: text,
+});
+export type QuestionCardVideo = Read<typeof questionCardVideo>;
 
 /** One activity of a course day. */
-export interface DayModuleItem {
-  module_key?: Num;
-  module_name?: string;
-  module_image?: string;
-  description?: string;
+export const dayModuleItem = record({
+  module_key: num,
+  module_name: text,
+  module_image: text,
+  description: text,
   /** Done only when the number 1. */
-  is_done?: Flag;
+  is_done: flag,
   /** The activity's place in the programme: together with the user type it decides which screen opens. */
-  list_index?: Num;
+  list_index: num,
   /** Above 0: recommended, shown first in this order. */
-  recomended_index?: Num | null;
+  recomended_index: flag,
   /** Its duration as shown, such as "10 min". */
-  module_activity_time_tag?: string | null;
-  text_color?: string | null;
+  module_activity_time_tag: text,
+  text_color: text,
   /** "iq", "pq", "eq" or "sq". */
-  app_module_category_names?: string;
-  tutorialsInfo?: Maybe<Tutorial[]>;
-  qcard_details?: string | null;
-  qcard_video_details?: Maybe<QuestionCardVideo> | string;
+  app_module_category_names: text,
+  tutorialsInfo: list(tutorial),
+  qcard_details: text,
+  qcard_video_details: recordOr(questionCardVideo, onlyText),
   /** Of a planner's habit: 0 until one is chosen for the week. */
-  is_open_popup?: Maybe<HabitWeek> | Num;
-  slug?: string;
-}
+  is_open_popup: recordOr(habitWeek, flag),
+  slug: text,
+});
+export type DayModuleItem = Read<typeof dayModuleItem>;
 
 /** What an activity screen is opened with. */
 export interface ModuleLaunchParams {
@@ -84,20 +89,22 @@ export interface ModuleLaunchParams {
   habitImrovmentTitle?: string;
 }
 
-export interface OpinionOption {
-  id?: Num;
-}
+export const opinionOption = record({
+  id: num,
+});
+export type OpinionOption = Read<typeof opinionOption>;
 
 /** An entry of a day's content, as far as every activity has it. */
-export interface ContentEntry {
-  key?: Num;
-  is_done?: Flag;
-  is_love_it?: Flag;
+export const contentEntry = record({
+  key: num,
+  is_done: flag,
+  is_love_it: flag,
   /** The chosen opinion. */
-  answer_id?: Num | null;
-  data_categories?: string | null;
-  OpinionDetail?: Maybe<{ answerDetail?: Maybe<OpinionOption[]> }[]>;
-}
+  answer_id: flag,
+  data_categories: text,
+  OpinionDetail: list(record({ answerDetail: list(opinionOption) })),
+});
+export type ContentEntry = Read<typeof contentEntry>;
 
 /** The fields of a completion, a like or an opinion. */
 export interface CompleteBody {

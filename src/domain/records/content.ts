@@ -1,167 +1,199 @@
-import type { ContentEntry, OpinionOption } from './activities';
-import type { Flag, Maybe, Num } from './envelope';
-import type { Batch } from './user';
+import { contentEntry, opinionOption } from './activities';
+import type { Num } from './envelope';
+import { flag, list, num, onlyText, record, text, yesOrNo, type Read } from './shape';
+import { batch } from './user';
 
 // The day's activities
 
-export interface OpinionAnswer extends OpinionOption {
-  key?: Num;
+export const opinionAnswer = record({
+  ...opinionOption.fields,
+  key: num,
   /** Its label. */
-  answers?: string;
-}
+  answers: text,
+});
+export type OpinionAnswer = Read<typeof opinionAnswer>;
 
-export interface Opinion {
-  opinion_question?: string;
-  answerDetail?: Maybe<OpinionAnswer[]>;
-}
+export const opinion = record({
+  opinion_question: text,
+  answerDetail: list(opinionAnswer),
+});
+export type Opinion = Read<typeof opinion>;
 
-export interface ReferenceVideo {
-  key?: Num;
-  title?: string;
-  video_url?: string;
-}
+export const referenceVideo = record({
+  key: num,
+  title: text,
+  video_url: text,
+});
+export type ReferenceVideo = Read<typeof referenceVideo>;
 
 /** What an activity screen shows: a story, a prayer, a yoga practice, a video, a recipe… */
-export interface ActivityDetailItem extends ContentEntry {
-  title?: string;
+export const activityDetailItem = record({
+  ...contentEntry.fields,
+  title: text,
   /** HTML. */
-  description?: string;
+  description: text,
   /** As shown; a practice's first word is its minutes. */
-  duration?: string | null;
-  suitable_time?: string | null;
-  out_come?: string | null;
-  data_types?: string;
+  duration: onlyText,
+  suitable_time: text,
+  out_come: text,
+  data_types: text,
   /** The item's own video or sound. */
-  file_url?: string | null;
-  list_thumbnail?: string;
-  detail_thumbnail_image?: string;
-  OpinionDetail?: Maybe<Opinion[]>;
-  refrerencevideo?: Maybe<ReferenceVideo[]>;
+  file_url: text,
+  list_thumbnail: text,
+  detail_thumbnail_image: text,
+  OpinionDetail: list(opinion),
+  refrerencevideo: list(referenceVideo),
   /** 1: belongs to the month, not only to the day. */
-  is_month_activity?: Flag;
-}
+  is_month_activity: flag,
+});
+export type ActivityDetailItem = Read<typeof activityDetailItem>;
 
-export interface Recipe extends ActivityDetailItem {
+export const recipe = record({
+  ...activityDetailItem.fields,
   /** "breakfast", "lunch", "snacks" or "dinner". */
-  recipe_type?: string;
-  recipe_time?: string;
-}
+  recipe_type: text,
+  recipe_time: text,
+});
+export type Recipe = Read<typeof recipe>;
 
-export interface PuzzleItem extends ContentEntry {
-  questions?: string;
+const puzzle = record({
+  ...contentEntry.fields,
+  questions: text,
   /** "image": the question has a picture, too. */
-  data_types?: string;
-  puzzle_question_image?: string;
-  answers?: string;
+  data_types: text,
+  puzzle_question_image: text,
+  answers: text,
   /** Empty: the answer is the text. */
-  puzzle_answer_image?: string;
-  detail_thumbnail_image?: string;
+  puzzle_answer_image: text,
+  detail_thumbnail_image: text,
+});
+
+export const puzzleItem = record({
+  ...puzzle.fields,
   /** On the first puzzle of the day. */
-  extraBrainActivity?: Maybe<PuzzleItem[]>;
-}
+  extraBrainActivity: list(puzzle),
+});
+export type PuzzleItem = Read<typeof puzzleItem>;
 
 /** One page of the day's shloka and duzir; the links stand on the first. */
-export interface ShlokaItem extends ContentEntry {
-  sloka_image?: string;
-  duzir_image?: string;
-  sloka_url?: string | null;
-  duzir_url?: string | null;
-}
+export const shlokaItem = record({
+  ...contentEntry.fields,
+  sloka_image: text,
+  duzir_image: text,
+  sloka_url: text,
+  duzir_url: text,
+});
+export type ShlokaItem = Read<typeof shlokaItem>;
 
-export interface AudioTrack {
-  title?: string;
-  music_icon?: string;
-  music_file?: string;
+export const audioTrack = record({
+  title: text,
+  music_icon: text,
+  music_file: text,
   /** Only "url" can be played. */
-  type?: string;
-}
+  type: text,
+});
+export type AudioTrack = Read<typeof audioTrack>;
 
-export interface AudioCategory {
-  category_name?: string;
-  musicDetail?: Maybe<AudioTrack[]>;
-}
+export const audioCategory = record({
+  category_name: text,
+  musicDetail: list(audioTrack),
+});
+export type AudioCategory = Read<typeof audioCategory>;
 
-export interface DietFoodItem {
-  key?: Num;
-  name?: string;
+export const dietFoodItem = record({
+  key: num,
+  name: text,
   /** The quantity. */
-  options?: string | null;
-  thumbnail_image?: string;
-}
+  options: text,
+  thumbnail_image: text,
+});
+export type DietFoodItem = Read<typeof dietFoodItem>;
 
 /** A meal of the diet plan, or a group of the nutrition list. */
-export interface DietPlanSection extends ContentEntry {
-  title?: string;
-  dietList?: Maybe<DietFoodItem[]>;
-  nutritionList?: Maybe<DietFoodItem[]>;
-}
+export const dietPlanSection = record({
+  ...contentEntry.fields,
+  title: text,
+  dietList: list(dietFoodItem),
+  nutritionList: list(dietFoodItem),
+});
+export type DietPlanSection = Read<typeof dietPlanSection>;
 
 /** Another day of an activity, as the list of days shows it. */
-export interface ExploreDay {
-  title?: string;
-  list_thumbnail?: string;
-  pregnancy_day?: Num;
-}
+export const exploreDay = record({
+  title: text,
+  list_thumbnail: text,
+  pregnancy_day: num,
+});
+export type ExploreDay = Read<typeof exploreDay>;
 
-export interface DiaryEntry {
-  user_diary_key?: Num;
-  user_course_day?: Num;
-  diary_text?: string;
-  created_at?: string;
-}
+export const diaryEntry = record({
+  user_diary_key: num,
+  user_course_day: num,
+  diary_text: text,
+  created_at: text,
+});
+export type DiaryEntry = Read<typeof diaryEntry>;
 
 /** What she has written about an activity stands beside its content. */
-export interface WithDiary {
-  diaryDetails?: Maybe<DiaryEntry[]>;
-}
+export const withDiary = record({
+  diaryDetails: list(diaryEntry),
+});
+export type WithDiary = Read<typeof withDiary>;
 
 /** The picture story of the baby's growth beside the day's list. */
-export interface BabyInfoScreen {
-  top_message?: string;
-  bottom_message?: string;
-  fruits_image?: string;
-}
+export const babyInfoScreen = record({
+  top_message: text,
+  bottom_message: text,
+  fruits_image: text,
+});
+export type BabyInfoScreen = Read<typeof babyInfoScreen>;
 
-export interface IntroDayItem extends BabyInfoScreen {
+export const introDayItem = record({
+  ...babyInfoScreen.fields,
   /** "text" or "image"; anything else is a video. */
-  type?: string;
+  type: text,
   /** The tip of a "text", the link of a video. */
-  message_video?: string;
-  image?: string;
-}
+  message_video: text,
+  image: text,
+});
+export type IntroDayItem = Read<typeof introDayItem>;
 
-export interface TipItem {
-  title?: string;
+export const tipItem = record({
+  title: text,
   /** "text", "image" or "video". */
-  data_types?: string;
-  media_url?: string;
+  data_types: text,
+  media_url: text,
   /** HTML of a "text", else a plain caption. */
-  description?: string;
-}
+  description: text,
+});
+export type TipItem = Read<typeof tipItem>;
 
-export interface PregnancyDay {
-  message?: string;
-  thumbnail_image?: string;
-}
+export const pregnancyDay = record({
+  message: text,
+  thumbnail_image: text,
+});
+export type PregnancyDay = Read<typeof pregnancyDay>;
 
 // A planner's habit
 
-export interface HabitQuestion {
-  assessment_key?: Num;
-  question?: string;
-  option_1?: string | null;
-  option_2?: string | null;
-  option_3?: string | null;
-  isAnswerSelect?: Flag;
-}
+export const habitQuestion = record({
+  assessment_key: num,
+  question: text,
+  option_1: text,
+  option_2: text,
+  option_3: text,
+  isAnswerSelect: flag,
+});
+export type HabitQuestion = Read<typeof habitQuestion>;
 
-export interface HabitChoice {
-  key?: Num;
-  title?: string;
-  is_habit_select?: Flag;
-  isSelected?: Flag;
-  assessmentList?: Maybe<HabitQuestion[]>;
-}
+export const habitChoice = record({
+  key: num,
+  title: text,
+  is_habit_select: flag,
+  isSelected: flag,
+  assessmentList: list(habitQuestion),
+});
+export type HabitChoice = Read<typeof habitChoice>;
 
 export interface HabitAnswer {
   assessment_key?: Num;
@@ -169,16 +201,18 @@ export interface HabitAnswer {
 }
 
 /** What the answers to the habit's questions tell her. */
-export interface AssessmentFeedbackItem {
-  question?: string;
+export const assessmentFeedbackItem = record({
+  question: text,
   /** HTML. */
-  feedback?: string;
-}
+  feedback: text,
+});
+export type AssessmentFeedbackItem = Read<typeof assessmentFeedbackItem>;
 
-export interface HabitFeedbackQuestion {
-  feedback_key?: Num;
-  question?: string;
-}
+export const habitFeedbackQuestion = record({
+  feedback_key: num,
+  question: text,
+});
+export type HabitFeedbackQuestion = Read<typeof habitFeedbackQuestion>;
 
 export interface HabitFeedbackAnswer {
   feedback_key?: Num;
@@ -187,236 +221,262 @@ export interface HabitFeedbackAnswer {
 
 // Books, reports, quiz and the qualities wished for the baby
 
-export interface BookCategoryItem {
-  id?: Num;
-  key?: Num;
-  thumbnail_image?: string;
-  header_text?: string;
-  middle_text?: string | null;
-  footer_text?: string | null;
-}
+export const bookCategoryItem = record({
+  id: num,
+  key: num,
+  thumbnail_image: text,
+  header_text: text,
+  middle_text: text,
+  footer_text: text,
+});
+export type BookCategoryItem = Read<typeof bookCategoryItem>;
 
-export interface BookPageItem {
-  thumbnail_image?: string;
-}
+export const bookPageItem = record({
+  thumbnail_image: text,
+});
+export type BookPageItem = Read<typeof bookPageItem>;
 
-export interface ActivityReport {
-  totalActivityCount?: Num;
-  userTotalDoneActivityCount?: Num;
+export const activityReport = record({
+  totalActivityCount: num,
+  userTotalDoneActivityCount: num,
   /** Of a pregnant user, in this order: IQ, PQ, EQ, SQ. */
-  reportArray?: Maybe<{ activity_persentage?: Num }[]>;
+  reportArray: list(record({ activity_persentage: num })),
   /** Of a planner. */
-  activityPercentage?: Num;
-}
+  activityPercentage: num,
+});
+export type ActivityReport = Read<typeof activityReport>;
 
-export interface PlanningQuizAnswer {
-  answer_key?: Num;
-  answer?: string;
-}
+export const planningQuizAnswer = record({
+  answer_key: num,
+  answer: text,
+});
+export type PlanningQuizAnswer = Read<typeof planningQuizAnswer>;
 
-export interface PlanningQuizQuestion {
-  quiz_key?: Num;
-  quiz_question?: string;
-  answerDetail?: Maybe<PlanningQuizAnswer[]>;
-}
+export const planningQuizQuestion = record({
+  quiz_key: num,
+  quiz_question: text,
+  answerDetail: list(planningQuizAnswer),
+});
+export type PlanningQuizQuestion = Read<typeof planningQuizQuestion>;
 
 export interface QuizAnswers {
   quiz_detail: { quiz_key?: Num; answer_key?: Num }[];
 }
 
-export interface QuizResultItem {
-  quiz_keyword?: string;
+export const quizResultItem = record({
+  quiz_keyword: text,
   /** "good", "bad" or "low". */
-  type?: string;
+  type: text,
   /** HTML. */
-  description?: string;
-}
+  description: text,
+});
+export type QuizResultItem = Read<typeof quizResultItem>;
 
-export interface BabyQuality {
-  id?: Num;
-  gun_name?: string;
-}
+export const babyQuality = record({
+  id: num,
+  gun_name: text,
+});
+export type BabyQuality = Read<typeof babyQuality>;
 
-export interface BabyQualityCategory {
-  id?: Num;
-  activity_id?: Num;
-  name?: string;
+export const babyQualityCategory = record({
+  id: num,
+  activity_id: num,
+  name: text,
   /** "PQ", "IQ", "SQ" or "EQ". */
-  category_name?: string;
-  gundetail?: Maybe<BabyQuality[]>;
-}
+  category_name: text,
+  gundetail: list(babyQuality),
+});
+export type BabyQualityCategory = Read<typeof babyQualityCategory>;
 
 // Notifications, the referral agent and the counsellor
 
-export interface NotificationItem {
-  id?: Num;
+export const notificationItem = record({
+  id: num,
   /** "text", "text_with_image", "text_with_video" or "url". */
-  type?: string;
-  title?: string;
-  short_description?: string;
+  type: text,
+  title: text,
+  short_description: text,
   /** HTML; of a "url" the address. */
-  description?: string;
-  image_url?: string | null;
-  video_url?: string | null;
-  created_date?: string;
-  is_read?: Flag;
-}
+  description: text,
+  image_url: text,
+  video_url: text,
+  created_date: text,
+  is_read: flag,
+});
+export type NotificationItem = Read<typeof notificationItem>;
 
-export interface NotificationLists {
-  userAnnouncement?: Maybe<NotificationItem[]>;
+export const notificationLists = record({
+  userAnnouncement: list(notificationItem),
   /** Only of a user with a referral agent. */
-  referralAnnouncement?: Maybe<NotificationItem[]>;
-  agentname?: string | null;
-}
+  referralAnnouncement: list(notificationItem),
+  agentname: text,
+});
+export type NotificationLists = Read<typeof notificationLists>;
 
-export interface AgentPage {
-  banner_image?: string | null;
+export const agentPage = record({
+  banner_image: text,
   /** HTML. */
-  description?: string;
-}
+  description: text,
+});
+export type AgentPage = Read<typeof agentPage>;
 
-export interface AppointmentSlot {
-  appointment_key?: Num;
-  appointment_time?: string;
-}
+export const appointmentSlot = record({
+  appointment_key: num,
+  appointment_time: text,
+});
+export type AppointmentSlot = Read<typeof appointmentSlot>;
 
-export interface BookedAppointment {
-  user_appointment_key?: Num;
-  logo_name?: string | null;
-  full_name?: string;
+export const bookedAppointment = record({
+  user_appointment_key: num,
+  logo_name: text,
+  full_name: text,
   /** "YYYY-MM-DD". */
-  appointment_date?: string;
-  appointment_time?: string;
+  appointment_date: text,
+  appointment_time: text,
   /** "Accepted", "Cancelled" or another word. */
-  status?: string;
-}
+  status: text,
+});
+export type BookedAppointment = Read<typeof bookedAppointment>;
 
-export interface Counsellor {
-  full_name?: string;
-  profile_image?: string | null;
-  mobile_number?: Num | null;
-  is_whatsapp_counselor?: Flag;
-  is_counselor_online?: Flag;
-}
+export const counsellor = record({
+  full_name: text,
+  profile_image: text,
+  mobile_number: flag,
+  is_whatsapp_counselor: flag,
+  is_counselor_online: flag,
+});
+export type Counsellor = Read<typeof counsellor>;
 
 // Media about the programme and its users
 
-export interface AboutMediaItem {
-  id?: Num;
-  key?: Num;
+export const aboutMediaItem = record({
+  id: num,
+  key: num,
   /** "video" or "image". */
-  data_types?: string;
-  title?: string;
-  short_description?: string;
+  data_types: text,
+  title: text,
+  short_description: text,
   /** The picture, or a video's thumbnail. */
-  media_file?: string | null;
-  video_url?: string | null;
-  url?: string | null;
-  order?: Num | null;
-}
+  media_file: text,
+  video_url: text,
+  url: text,
+  order: flag,
+});
+export type AboutMediaItem = Read<typeof aboutMediaItem>;
 
-export interface MediaReview {
-  review_key?: Num;
+export const mediaReview = record({
+  review_key: num,
   /** "video" or "image". */
-  review_media_type?: string;
-  review_caption?: string | null;
-  thumbnail_media_v2?: string | null;
-  app_user_media_url_reviews?: Maybe<{ media_url_v1?: string; thumbnail_media_v2?: string | null }[]>;
-}
+  review_media_type: text,
+  review_caption: text,
+  thumbnail_media_v2: text,
+  app_user_media_url_reviews: list(record({ media_url_v1: text, thumbnail_media_v2: text })),
+});
+export type MediaReview = Read<typeof mediaReview>;
 
 // Yoga classes, batches, recorded sessions and questions to yoga experts
 
 /** Of the groups only the first counts. */
-export interface BatchSchedule {
-  yoga_schedule?: Batch[] | null;
-  weekly_class_schedule?: Batch[] | null;
-}
+export const batchSchedule = record({
+  yoga_schedule: list(batch),
+  weekly_class_schedule: list(batch),
+});
+export type BatchSchedule = Read<typeof batchSchedule>;
 
-export interface SessionCategory {
-  key?: Num;
-  title?: string;
+export const sessionCategory = record({
+  key: num,
+  title: text,
   /** An SVG picture. */
-  thumbnail_image?: string;
-}
+  thumbnail_image: text,
+});
+export type SessionCategory = Read<typeof sessionCategory>;
 
-export interface SessionItem {
-  key?: Num;
-  title?: string;
-  sub_title?: string;
-  thumbnail_image?: string;
+export const sessionItem = record({
+  key: num,
+  title: text,
+  sub_title: text,
+  thumbnail_image: text,
   /** Empty: nothing to play. */
-  url?: string | null;
-}
+  url: text,
+});
+export type SessionItem = Read<typeof sessionItem>;
 
-export interface YogaExpertItem {
-  teacher_key?: Num;
-  full_name?: string;
-}
+export const yogaExpertItem = record({
+  teacher_key: num,
+  full_name: text,
+});
+export type YogaExpertItem = Read<typeof yogaExpertItem>;
 
-export interface YogaQuestion {
-  key?: Num;
+export const yogaQuestion = record({
+  key: num,
   /** Of the user who asks. */
-  user_key?: Num;
-  full_name?: string;
-  is_public?: Flag;
-  createdAt?: string;
-  yoga_question?: string;
-  media_file?: string | null;
-  total_replay?: Num;
-}
+  user_key: num,
+  full_name: text,
+  is_public: flag,
+  createdAt: text,
+  yoga_question: text,
+  media_file: text,
+  total_replay: num,
+});
+export type YogaQuestion = Read<typeof yogaQuestion>;
 
-export interface YogaQuestionComment {
+export const yogaQuestionComment = record({
   /** Empty on a comment of the user who asks. */
-  teacher_name?: string | null;
-  full_name?: string;
-  createdAt?: string;
-  comments?: string;
-}
+  teacher_name: text,
+  full_name: text,
+  createdAt: text,
+  comments: text,
+});
+export type YogaQuestionComment = Read<typeof yogaQuestionComment>;
 
 // Community
 
 /** Her identity in the community, at the top level of the sign-in's answer. */
-export interface CommunityUser {
+export const communityUser = record({
   /** The community's own bearer token. */
-  token?: string;
-  username?: string;
-  user_key?: Num;
-}
+  token: text,
+  username: text,
+  user_key: num,
+});
+export type CommunityUser = Read<typeof communityUser>;
 
-export interface CommunityCategory {
-  id?: Num;
-  category_key?: Num;
-  alias?: string;
-  category_name?: string;
-  title?: string;
-  cardTitle?: string;
-  cardSubtitle?: string;
-  description?: string;
-  category_image?: string;
-  safety_note?: string | null;
-}
+export const communityCategory = record({
+  id: num,
+  category_key: num,
+  alias: text,
+  category_name: text,
+  title: text,
+  cardTitle: text,
+  cardSubtitle: text,
+  description: text,
+  category_image: text,
+  safety_note: text,
+});
+export type CommunityCategory = Read<typeof communityCategory>;
 
-export interface CommunityPost {
-  post_key?: Num;
-  user_name?: string;
-  category_name?: string;
-  image_path?: string | null;
-  post_content?: string | null;
-  is_reacted?: boolean | Flag;
-  total_reactions?: Num;
-  total_comments?: Num;
-  created_at?: string;
-}
+export const communityPost = record({
+  post_key: num,
+  user_name: text,
+  category_name: text,
+  image_path: text,
+  post_content: text,
+  is_reacted: yesOrNo,
+  total_reactions: num,
+  total_comments: num,
+  created_at: text,
+});
+export type CommunityPost = Read<typeof communityPost>;
 
-export interface CommunityComment {
-  comment_key?: Num;
-  username?: string;
-  content?: string;
-  is_reacted?: boolean | Flag;
-  totalReactions?: Num;
-  created_at?: string;
-  profile_image?: string | null;
-}
+export const communityComment = record({
+  comment_key: num,
+  username: text,
+  content: text,
+  is_reacted: yesOrNo,
+  totalReactions: num,
+  created_at: text,
+  profile_image: text,
+});
+export type CommunityComment = Read<typeof communityComment>;
 
 export interface ReactionRequest {
   /** Key of the post or the comment. */

@@ -1,16 +1,18 @@
 import type { Num } from './envelope';
+import { always, num, record, text, type Read } from './shape';
 
-export interface Doctor {
-  health_hub_key: Num;
-  doctor_name?: string | null;
-  doctor_designation?: string | null;
-  hospital_name?: string | null;
-  website_name?: string | null;
-  email?: string | null;
-  description?: string | null;
-  contact_no?: string | null;
-  city?: string | null;
-}
+export const doctor = record({
+  health_hub_key: always(num),
+  doctor_name: text,
+  doctor_designation: text,
+  hospital_name: text,
+  website_name: text,
+  email: text,
+  description: text,
+  contact_no: text,
+  city: text,
+});
+export type Doctor = Read<typeof doctor>;
 
 export interface DoctorAppointment {
   health_hub_key: Num;
@@ -19,6 +21,10 @@ export interface DoctorAppointment {
   appointment_notes: string;
 }
 
-export interface UpcomingAppointment extends Partial<DoctorAppointment> {
-  health_hub_appointment_key: Num;
-}
+export const upcomingAppointment = record({
+  health_hub_key: num,
+  appointment_date_time: text,
+  appointment_notes: text,
+  health_hub_appointment_key: always(num),
+});
+export type UpcomingAppointment = Read<typeof upcomingAppointment>;

@@ -1,56 +1,62 @@
-import type { Num } from './envelope';
+import { list, named, num, record, recordOr, text, type Read } from './shape';
 
 /** A line of the workshop's script: it shows in the chat at its time. */
-export interface ScriptedMessage {
+export const scriptedMessage = record({
   /** Since the start, "HH:mm:ss". */
-  time?: string;
-  send_time?: string;
-  name?: string;
-  message?: string;
-  text?: string;
-  label?: string;
-  url?: string;
+  time: text,
+  send_time: text,
+  name: text,
+  message: text,
+  text: text,
+  label: text,
+  url: text,
   /** In UTC. */
-  timestamp?: string;
-  createdAt?: string;
-}
+  timestamp: text,
+  createdAt: text,
+});
+export type ScriptedMessage = Read<typeof scriptedMessage>;
 
 /** By its name: a button of the workshop, the time since the start at which it shows, and where it leads. */
-export type WorkshopLinks = Partial<Record<string, { time?: string; url?: string }>>;
+export const workshopLinks = named(record({ time: text, url: text }));
+export type WorkshopLinks = Read<typeof workshopLinks>;
 
 /** A workshop or class that plays as a recording to everyone at once. Its times are in UTC. */
-export interface WorkshopData {
-  chat_room_number?: Num;
-  workshop_videos?: { url?: string; messages?: ScriptedMessage[] }[];
-  track_user?: string;
-  track_server?: string;
-  live_status_tag?: string;
-  start_date_time?: string;
-  actual_end_date_time?: string;
-  category?: string;
-  chat_status?: string;
-  admin_chat_messages?: ScriptedMessage[];
-  workshop_link?: string | WorkshopLinks;
-}
+export const workshopData = record({
+  chat_room_number: num,
+  workshop_videos: list(record({ url: text, messages: list(scriptedMessage) })),
+  track_user: text,
+  track_server: text,
+  live_status_tag: text,
+  start_date_time: text,
+  actual_end_date_time: text,
+  category: text,
+  chat_status: text,
+  admin_chat_messages: list(scriptedMessage),
+  workshop_link: recordOr(workshopLinks, text),
+});
+export type WorkshopData = Read<typeof workshopData>;
 
-export interface WorkshopExtras {
+export const workshopExtras = record({
   /** Added to the number of those who watch. */
-  default_count?: number;
+  default_count: (sent) => Number(num(sent)) || 0,
   /** The clip that welcomes those who come early. */
-  lirona_baby?: { url?: string };
-}
+  lirona_baby: record({ url: text }),
+});
+export type WorkshopExtras = Read<typeof workshopExtras>;
 
-export interface PollQuestion {
-  id?: Num;
-  question?: string;
-  options?: string[];
-  followUps?: PollFollowUp[];
-  followups?: PollFollowUp[];
-}
-
-export interface PollFollowUp {
+export const pollFollowUp = record({
   /** The answer that leads here. */
-  condition?: string;
-  question?: string;
-  options?: string[];
-}
+  condition: text,
+  question: text,
+  options: list(text),
+});
+export type PollFollowUp = Read<typeof pollFollowUp>;
+
+export const pollQuestion = record({
+  id: num,
+  question: text,
+  options: list(text),
+  followUps: list(pollFollowUp),
+  followups: list(pollFollowUp),
+});
+export type PollQuestion = Read<typeof pollQuestion>;

@@ -48,7 +48,7 @@ export function PartnerSheet({ ref, onChanged }: Props) {
 
   const cancel = async (key: string) => {
     if (!(await run(({ token }) => cancelSavePartnerAPI(key, token)))) return;
-    if (info) setGlobal({ userInfo: { ...info, myRequest: '' } });
+    if (info) setGlobal({ userInfo: { ...info, myRequest: null } });
     changed();
   };
 

@@ -44,7 +44,7 @@ export function ScheduleCard({ kind, item, title, isFirst, onJoin }: Props) {
     );
   }
 
-  const name = title ?? description ?? '';
+  const name = title || description || '';
   const isLive = isFirst && phase === 'live';
   return (
     <View style={[sheet.TrimesterList, styles.card]} role="group" aria-label={name}>

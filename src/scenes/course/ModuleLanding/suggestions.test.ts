@@ -25,5 +25,5 @@ test.each([
   ['5 Minutes', '5 min'],
   ['10 minutes read ', '10 min read'],
   ['5 min', '5 min'],
-  [null, ''],
+  [undefined, ''],
 ])('the duration %p is shown as "%s"', (duration, label) => expect(durationLabel({ duration })).toBe(label));

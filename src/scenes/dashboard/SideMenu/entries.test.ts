@@ -60,6 +60,6 @@ test('an entry tells where she stands', () => {
     '0 attempt left...',
     'LMP : 17-01-2026',
   ]);
-  expect(texts({ ...used, lmp_date: null }, 'Change Day')).toEqual([undefined, '0 attempt left...']);
+  expect(texts({ ...used, lmp_date: '' }, 'Change Day')).toEqual([undefined, '0 attempt left...']);
   expect(texts(used, 'Cancel partner request')).toEqual(['(Sent to Arjun | 919812345678)']);
 });

@@ -2,7 +2,7 @@ import { choiceOf, toggleSelectionQuality } from './qualities';
 
 const categories = [
   { id: 3, gundetail: [{ id: 11 }, { id: 12 }] },
-  { id: 4, gundetail: '' as const },
+  { id: 4, gundetail: [] },
   { id: 5, gundetail: [{ id: 7 }, { id: 8 }, { id: 9 }] },
 ];
 
