@@ -68,27 +68,35 @@ test('the video of the shloka ends when the other tab comes to the front', async
   await expect(videos(page)).toHaveCount(0);
 });
 
-test('a video that its service refuses makes room for another, three times at most', async ({
+test('a video that its service refuses makes room for another, and says so when that fails too', async ({
   page,
   server,
 }) => {
   await signedIn(page, server);
   await page.route('https://www.youtube.com/**', (route) =>
-    route.fulfill({ contentType: 'text/html', body: youtubePage(true) }),
+    route.fulfill({ contentType: 'text/html', body: youtubePage(!route.request().url().includes('film2')) }),
   );
   const film = (number: number) => ({
     data: [{ key: `film-${number}`, title: `Film ${number}`, file_url: `https://youtu.be/film${number}` }],
   });
   await server.nextAnswer('video_api', { merge: film(0) });
-  for (const number of [1, 2, 3]) await server.nextAnswer('random_video_api', { merge: film(number) });
+  await server.nextAnswer('random_video_api', { http: 500 });
+  for (const number of [1, 2]) await server.nextAnswer('random_video_api', { merge: film(number) });
   await opens(page, 'video_audio');
-  await expect(page.getByRole('heading', { name: 'Film 3' })).toBeVisible();
+  await button(page, 'Try Again').click();
+  await expect(page.getByRole('heading', { name: 'Film 2' })).toBeVisible();
 
   await page.getByRole('switch', { name: 'Like' }).click();
   await expect.poll(() => server.calls('complete_activity')).toHaveLength(1);
   const [liked] = await server.calls('complete_activity');
-  expect(liked?.body).toMatchObject({ key: 'film-3', isLoveIt: '1' });
+  expect(liked?.body).toMatchObject({ key: 'film-2', isLoveIt: '1' });
   expect(await server.calls('random_video_api')).toHaveLength(3);
+
+  await server.nextAnswer('video_api', { merge: film(0) });
+  for (const number of [3, 4, 5]) await server.nextAnswer('random_video_api', { merge: film(number) });
+  await opens(page, 'video_audio');
+  await expect(button(page, 'Try Again')).toBeVisible();
+  expect(await server.calls('random_video_api')).toHaveLength(6);
 });
 
 test('music plays above its list, whatever service it is on', async ({ page, server }) => {
@@ -107,6 +115,7 @@ test('music plays above its list, whatever service it is on', async ({ page, ser
   ];
   const data = [
     { category_name: 'Evening', musicDetail },
+    ...['Rain', 'Rest', 'Sleep'].map((category_name) => ({ category_name, musicDetail })),
     { category_name: 'Empty', musicDetail: [] },
     { category_name: 'Morning', musicDetail },
   ];
@@ -115,7 +124,8 @@ test('music plays above its list, whatever service it is on', async ({ page, ser
   await tab(page, 'Audio').click();
   await expect(page.getByRole('heading', { name: /ning$/ })).toHaveText(['Morning', 'Evening']);
 
-  await button(page, 'Song').first().click();
+  await button(page, 'Song').last().click();
+  await expect(page.getByTitle('Video')).toBeInViewport({ ratio: 0.9 });
   const cover = page.getByRole('progressbar');
   await expect(cover).toBeVisible();
   arrived();

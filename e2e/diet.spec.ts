@@ -1,9 +1,10 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
-import { expect, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, signedIn, storeBefore, test } from './support';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+const heart = (page: Page, of: string) => page.getByRole('switch', { name: `Like ${of}` });
 
 test('what to eat, how it was, and what to cook for lunch', async ({ page, server }) => {
   await page.clock.install({ time: new Date('2026-02-15T12:30:00+05:30') });
@@ -11,8 +12,8 @@ test('what to eat, how it was, and what to cook for lunch', async ({ page, serve
   await storeBefore(page, { ref_code: 'diet' });
   await page.goto('/');
 
-  await button(page, 'Like Lunch').click();
-  await expect(button(page, 'Unlike Lunch')).toBeVisible();
+  await heart(page, 'Lunch').click();
+  await expect(heart(page, 'Lunch')).toBeChecked();
 
   const answer = page.getByRole('textbox', { name: 'How did today’s meals feel?' });
   await answer.fill('Light and fresh');
@@ -26,9 +27,10 @@ test('what to eat, how it was, and what to cook for lunch', async ({ page, serve
     { key: 'diet_57_1', isLoveIt: '0', is_done: '1', type: 'diet', module_name: 'diet_plan' },
   ]);
 
-  await button(page, 'Razi Rirad').click();
+  await page.getByRole('button', { name: 'Razi Rirad', exact: true }).click();
   await button(page, 'Remove entry').click();
   await expect(answer).toBeVisible();
+  expect(await server.calls('delete_user_module_diary_api')).toHaveLength(1);
 
   await tab(page, 'Recipe').click();
   await expect(page.getByRole('radio', { name: 'Lunch' })).toBeChecked();
@@ -54,11 +56,44 @@ test('a planner whose plan fails to load still has the rest; a refused like is t
 
   await tab(page, 'Nutrition').click();
   await server.nextAnswer('complete_activity', { body: { status: 500, message: 'Try again later' } });
-  await button(page, 'Like Iron for the blood').click();
+  await heart(page, 'Iron for the blood').click();
   await expect(page.getByText('Try again later')).toBeVisible();
-  await button(page, 'Like Iron for the blood').click();
-  await expect(button(page, 'Unlike Iron for the blood')).toBeVisible();
+  await heart(page, 'Iron for the blood').click();
+  await expect(heart(page, 'Iron for the blood')).toBeChecked();
   const likes = (await server.calls('complete_activity')).map(({ body }) => body);
   expect(likes).toMatchObject(Array(2).fill({ isLoveIt: '1', type: 'nutrition' }));
   expect(await server.calls('planner_nutrition_api')).toHaveLength(1);
+
+  await tab(page, 'Diet Plan').click();
+  await button(page, 'Try Again').click();
+  await expect(heart(page, 'Lunch')).toBeVisible();
+});
+
+test('a finger that begins on the foods scrolls them; beside them it turns the tab', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await page.goto('/diet');
+  const phone = await page.context().newCDPSession(page);
+  const swipeLeft = async (over: Locator) => {
+    await over.scrollIntoViewIfNeeded();
+    const box = (await over.boundingBox())!;
+    const y = box.y + box.height / 2;
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x: 250, y }] });
+    for (let x = 230; x > 20; x -= 20) {
+      await phone.send('Input.dispatchTouchEvent', { type: 'touchMove', touchPoints: [{ x, y }] });
+    }
+    await phone.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+
+  const foods = page.getByRole('group', { name: 'Breakfast' });
+  await afterStart(foods).toBeVisible();
+  await swipeLeft(foods);
+  await expect.poll(() => foods.evaluate((strip) => strip.scrollLeft)).toBeGreaterThan(0);
+  await heart(page, 'Breakfast').click();
+  await expect(tab(page, 'Diet Plan')).toHaveAttribute('aria-selected', 'true');
+
+  await swipeLeft(page.getByRole('heading', { name: 'Breakfast' }));
+  await expect(tab(page, 'Recipe')).toHaveAttribute('aria-selected', 'true');
 });

@@ -8,18 +8,26 @@ const reply = 'આજે મેં તારા માટે ગીત ગાય
 const box = (page: Page) => page.getByRole('textbox', { name: 'મમ્મીનો જવાબ, બાળકના નામે' });
 const send = (page: Page) => page.getByRole('button', { name: 'Razi Rirad માં મોકલો' });
 
-test('what she writes to her baby outlives a closed app and a failed sending', async ({ page, server }) => {
+test('what she writes to her baby outlives a failed sending, and is stored nowhere on the phone', async ({
+  page,
+  context,
+  server,
+}) => {
   await signedIn(page, server, { language: 'gujarati' });
   await page.goto('/dear_mom');
   await afterStart(page.getByRole('heading', { name: 'વ્હાલી માં....!' })).toBeVisible();
   await box(page).fill(reply);
 
-  await page.goto('/dear_mom');
-  await afterStart(box(page)).toHaveValue(reply);
+  await context.setOffline(true);
+  await send(page).click();
+  await expect(page.getByText('No internet connection.', { exact: true })).toBeVisible();
+  await context.setOffline(false);
   await server.nextAnswer('save_user_module_diary_api', { http: 503 });
   await send(page).click();
+  await expect.poll(() => server.calls('save_user_module_diary_api')).toHaveLength(1);
   await expect(page.getByRole('alert')).toBeVisible();
   await expect(box(page)).toHaveValue(reply);
+  expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain(reply);
 
   await send(page).click();
   await expect(page.getByText('Response already submitted')).toBeVisible();
@@ -30,6 +38,8 @@ test('what she writes to her baby outlives a closed app and a failed sending', a
   await expect(page.getByText(reply)).toBeVisible();
   await page.getByRole('button', { name: 'Remove entry' }).click();
   await expect(box(page)).toHaveValue('');
+  await page.getByRole('button', { name: /Diary|ડાયરી/ }).click();
+  await expect(page.getByText('No diary entries yet')).toBeVisible();
 });
 
 test('the letter comes with the connection, and its sound with the next press', async ({

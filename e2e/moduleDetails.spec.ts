@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -38,9 +38,39 @@ test('a story is liked, judged and answered; the story of another day is a page 
   await button(page, /\(Day 17\)/).click();
   await expect(heading(page, 'The cracked pot')).toBeVisible();
   await expect(page.getByText('Pregnancy Day: 17')).toBeVisible();
+  await button(page, 'Mark as done').click();
+  await expect.poll(async () => (await sent())[3]).toMatchObject({ current_day: 17, is_done: '1' });
   await button(page, 'Back').last().click();
   await expect(heading(page, 'The king’s garden')).toBeVisible();
   await expect(like).toBeChecked();
+  await expect(page.getByText('1/12 today').first()).toBeVisible();
+});
+
+test('what she has done on another page of a kept prayer is what its first page shows and sends', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { day: 20 });
+  await open(page, 'prayer');
+  const like = page.getByRole('switch', { name: 'Like' });
+  const sent = async () => (await server.calls('complete_activity')).map(({ body }) => body);
+  await like.click();
+  await expect.poll(sent).toHaveLength(1);
+
+  await button(page, /\(Day 20\)/).click();
+  await expect.poll(() => server.calls('prayer_api')).toHaveLength(2);
+  await expect(like).toBeChecked();
+  await like.click();
+  await expect.poll(sent).toHaveLength(2);
+  await button(page, 'Back').last().click();
+  await expect.poll(() => server.calls('prayer_api')).toHaveLength(3);
+  await expect(like).not.toBeChecked();
+  await button(page, 'Mark as done').click();
+  await expect.poll(async () => (await sent())[2]).toMatchObject({ isLoveIt: '0', is_done: '1' });
+
+  await expect(page.getByText('1/12 today')).toBeVisible();
+  await page.goto('/prayer');
+  await afterStart(button(page, 'Done for today')).toBeVisible();
 });
 
 test('a couple’s task invites the partner by number and name, and takes the invitation back', async ({

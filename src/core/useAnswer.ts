@@ -38,8 +38,8 @@ export interface Loaded<Value> {
 export interface AnswerOptions<Value> {
   /** Milliseconds before the first request: the screen's own coming in goes first. */
   opening?: number;
-  /** Asks anew whenever she comes back to the screen. */
-  onFocus?: boolean;
+  /** Asks anew whenever she comes back to the screen: at once, or after so many milliseconds. */
+  onFocus?: boolean | number;
   /** While false, nothing is asked unless `retry` is called. */
   isWanted?: boolean;
   /** What the answer is about. When it changes, the old answer goes and a new one is asked for. */
@@ -151,10 +151,18 @@ export function useAnswer<Result extends Answer, Value>(
 
   useEffect(() => {
     if (!onFocus || !isWanted) return;
-    return navigation?.addListener('focus', () => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const stop = navigation?.addListener('focus', () => {
       const { number, at } = newest.current;
-      if (number > 0 && Date.now() - at >= returnsAfter) start();
+      if (number === 0 || Date.now() - at < returnsAfter) return;
+      clearTimeout(timer);
+      if (onFocus === true) start();
+      else timer = setTimeout(() => start(), onFocus);
     });
+    return () => {
+      stop?.();
+      clearTimeout(timer);
+    };
   }, [navigation, onFocus, isWanted]);
 
   // An answer that comes after the screen has gone is nobody's.

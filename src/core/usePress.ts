@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { whenOnline } from './whenOnline';
 
 /** What a press starts: only online, not twice at once, and `busy` while it runs. */
-export function usePress() {
+export function usePress(ifOffline?: () => void) {
   const [busy, setBusy] = useState(false);
   const running = useRef(false);
 
@@ -14,7 +14,7 @@ export function usePress() {
       return await whenOnline(() => {
         setBusy(true);
         return work();
-      });
+      }, ifOffline);
     } finally {
       running.current = false;
       setBusy(false);

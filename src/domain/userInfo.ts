@@ -47,13 +47,16 @@ export function requestStep(
   return action === 'Accept' ? 'Completed' : action === 'Reject' ? 'Rejected' : 'ask';
 }
 
+/** The course is her own, not one that she has joined as a partner. */
+export const ownsCourse = (i: Pick<UserInfo, 'user_role_type'>) => Number(i.user_role_type) === 1;
+
 /** The entry that invites a partner or takes the invitation back; only the account's main user has one. */
 export function partnerEntry(
   i: Pick<UserInfo, 'user_role_type' | 'partnerInfo' | 'myRequest' | 'request_received'>,
   linkedHidesOwn: boolean,
 ): 'invite' | 'cancel' | 'none' {
   const linked = !isNothing(i.partnerInfo);
-  if (Number(i.user_role_type) !== 1 || (linked && linkedHidesOwn)) return 'none';
+  if (!ownsCourse(i) || (linked && linkedHidesOwn)) return 'none';
   if (!isNothing(i.myRequest)) return 'cancel';
   return linked || !isNothing(i.request_received) ? 'none' : 'invite';
 }

@@ -1,37 +1,25 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Boundary } from '@/components/pages/Boundary';
 import { Text } from '@/components/Text';
-import { reportError } from '@/platform/reporting';
 import { AppColors } from '@/theme';
 
-interface State {
-  error?: Error;
-}
-
 /** Shows what went wrong in place of a screen that could not be drawn; "Try Again" starts the app anew. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, State> {
-  override state: State = {};
+export const ErrorBoundary = ({ children }: { children: ReactNode }) => (
+  <Boundary instead={(error, retry) => <ErrorPage error={error} retry={retry} />}>{children}</Boundary>
+);
 
-  static getDerivedStateFromError = (error: Error): State => ({ error });
-
-  override componentDidCatch(error: Error) {
-    reportError(error);
-  }
-
-  override render() {
-    const { error } = this.state;
-    if (!error) return this.props.children;
-    return (
-      <View style={styles.screen}>
-        <Text style={styles.title}>Oops! Something went wrong.</Text>
-        <Text style={styles.message}>{error.message}</Text>
-        <Pressable role="button" style={styles.button} onPress={() => this.setState({ error: undefined })}>
-          <Text style={styles.label}>Try Again</Text>
-        </Pressable>
-      </View>
-    );
-  }
+function ErrorPage({ error, retry }: { error: Error; retry(): void }) {
+  return (
+    <View style={styles.screen}>
+      <Text style={styles.title}>Oops! Something went wrong.</Text>
+      <Text style={styles.message}>{error.message}</Text>
+      <Pressable role="button" style={styles.button} onPress={retry}>
+        <Text style={styles.label}>Try Again</Text>
+      </Pressable>
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,9 @@
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
 
-import { hitSlop } from '@/theme';
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
+import { LikeHeart } from '../LikeHeart';
 import { BarImage, TitleBar, type Action, type LeftProps } from './TitleBar';
-import HeartFilledIcon from '../illustrations/HeartFilledIcon';
-import HeartOutlineIcon from '../illustrations/HeartOutlineIcon';
 
 type Props = LeftProps &
   Action<'First'> & {
@@ -18,21 +16,10 @@ type Props = LeftProps &
 
 /** A title bar with the heart of something that can be liked. */
 export function ToolBarMainSvg({ habitTitle, isLiked = false, onRightSecondImagePress, ...props }: Props) {
-  const Heart = isLiked ? HeartFilledIcon : HeartOutlineIcon;
   return (
     <TitleBar {...props} subtitle={habitTitle} isSubtitleBelow>
       <View style={half}>
-        {onRightSecondImagePress && (
-          <Pressable
-            role="switch"
-            aria-label="Like"
-            aria-checked={isLiked}
-            hitSlop={hitSlop()}
-            onPress={onRightSecondImagePress}
-          >
-            <Heart width={30} height={30} />
-          </Pressable>
-        )}
+        {onRightSecondImagePress && <LikeHeart isLiked={isLiked} onPress={onRightSecondImagePress} />}
       </View>
       <View style={half}>
         <BarImage

@@ -22,9 +22,15 @@ import { usePress } from '../usePress';
 
 export const messageOf = (answer: { message?: string }) => answer.message || SOMETHING_WENT_WRONG;
 
+interface CallOptions {
+  ifOffline?(): void;
+  /** For a failure that brings no words of its own. */
+  fallback?: string;
+}
+
 /** One call after a press. Gives the answer of a success, else tells her what went wrong and gives null. */
-export function useAccountCall() {
-  const { busy, press } = usePress();
+export function useAccountCall({ ifOffline, fallback }: CallOptions = {}) {
+  const { busy, press } = usePress(ifOffline);
 
   const run = async <Result extends Answer>(call: (user: UserRecord) => Promise<Result>) => {
     const success = await press(async () => {
@@ -36,7 +42,7 @@ export function useAccountCall() {
       }
       const answer = await call(user).catch(() => null);
       if (answer?.status === 200) return answer as Extract<Result, { status: number }>;
-      setTimeout(() => fireSnackbar(messageOf(answer ?? {})), 200);
+      setTimeout(() => fireSnackbar(messageOf({ message: answer?.message || fallback })), 200);
       return null;
     });
     return success ?? null;

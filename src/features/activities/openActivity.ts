@@ -16,8 +16,9 @@ import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
 import { isGuest, isPaused } from '@/domain/userInfo';
+import { keep, kept } from '@/lib/kept';
 import { quietly } from '@/platform/quietly';
-import { LocalStore, TokenStore } from '@/platform/stores';
+import { TokenStore } from '@/platform/stores';
 import { vibrate } from '@/platform/vibration';
 
 import { loadDay, shownDay } from './dayList';
@@ -55,10 +56,13 @@ const launchOf = (item: DayModuleItem, activity: Activity, info: UserInfo, day: 
   fromStack: 'Dashboard',
 });
 
+/** Their record waits in the protected store; that of the other screens with tabs, in memory. */
+const isStoreFed = (route: string) => /^TabStack(ShlokaDuzir|Diet)/.test(route);
+
 /** Screens with tabs find the record where all their tabs can read it; the others are given it by their route. */
 async function handOver(route: string, launch: ModuleLaunchParams) {
   const record = JSON.stringify(launch);
-  if (route === 'TabStackShlokaDuzir') await TokenStore.set(AppKeys.MODULE_DETAIL, record);
+  if (isStoreFed(route)) await TokenStore.set(AppKeys.MODULE_DETAIL, record);
   else if (/^(TabStack|DietHome)/.test(route)) setIsFromDietTabsAction(record);
   else return launch;
   return {};
@@ -73,11 +77,18 @@ export type TabbedRoute = ScreenProps<
 export async function readLaunch(route: TabbedRoute): Promise<ModuleLaunchParams | null> {
   const given = route.params ?? {};
   if (given.caching_key) return given as ModuleLaunchParams;
-  const record =
-    route.name === 'TabStackShlokaDuzir'
-      ? await TokenStore.get(AppKeys.MODULE_DETAIL)
-      : getGlobal('isFromDietTabsAction');
+  const record = isStoreFed(route.name)
+    ? await TokenStore.get(AppKeys.MODULE_DETAIL)
+    : getGlobal('isFromDietTabsAction');
   return (await quietly(() => JSON.parse(record || 'null'))) ?? null;
+}
+
+/** Whether the screen is in front already, but with another activity or another day. */
+function showsAnother(screen: string, { module_key, current_day }: ModuleLaunchParams) {
+  const front = navigationRef.getCurrentRoute();
+  if (front?.name !== screen) return false;
+  const shown = (front.params ?? {}) as Partial<ModuleLaunchParams>;
+  return shown.module_key !== module_key || String(shown.current_day) !== String(current_day);
 }
 
 /** Opens the activity's screen over the present one, or in its place. */
@@ -90,6 +101,7 @@ export async function openLaunch(
   const screen = (activity.route === 'DietHome' && dietRoute) || activity.route;
   const params = await handOver(screen, launch);
   if (replace) navigationRef.dispatch(StackActions.replace(screen, params));
+  else if (showsAnother(screen, launch)) navigationRef.dispatch(StackActions.push(screen, params));
   else openOverDashboard(screen, params);
 }
 
@@ -120,10 +132,10 @@ export async function openActivity(item: DayModuleItem, options: OpenOptions = {
   const { checks = !options.replace } = options;
   if (options.vibrate) vibrate();
   if (!options.replace) {
-    void quietly(() => LocalStore.set(`${SharedKeys.newactivity}${info.current_day}`, 'added'));
+    void keep(`${SharedKeys.newactivity}${info.current_day}`, 'added');
   }
   if (checks && isPaused(info)) return EventBus.emit(AppKeys.live_class_events, { name: 'pause_dialog' });
-  if (checks && isGuest(await LocalStore.get(AppKeys.ISLOG))) {
+  if (checks && isGuest(await kept(AppKeys.ISLOG))) {
     const tapped = { item, itemIndex: wholeNumber(item.list_index) };
     return askSignIn({
       isFromActivityModuleAction: {

@@ -7,6 +7,7 @@ import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import { localDay, type Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
+import { ownsCourse } from '@/domain/userInfo';
 import { getString } from '@/texts/header';
 
 import { changeCourse } from './courseChange';
@@ -29,7 +30,7 @@ export function StatusFlow({ ref }: { ref: Ref<StatusFlowRef> }) {
   const toggleModalUpgradePregnant = () => void whenOnline(() => setAsked((asked) => !asked));
   const openPregStatusSheet = () =>
     void whenOnline(() => {
-      if (Number(info?.user_role_type) === 1 && info?.user_type === 'planner') setAsked(true);
+      if (info && ownsCourse(info) && info.user_type === 'planner') setAsked(true);
     });
   useImperativeHandle(ref, () => ({ openPregStatusSheet, toggleModalUpgradePregnant }));
 

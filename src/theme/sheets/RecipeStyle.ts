@@ -19,6 +19,6 @@ export const RecipeStyle = StyleSheet.create({
   imgTime: square(13),
   txtTime: text(AppFonts.FONT_FAMILY_REGULAR, normalize(13), TabPalette.BLACK),
 
-  viewMenu: { ...centred, height: 40, paddingHorizontal: s(12), borderWidth: 0.5, borderRadius: 20 },
+  viewMenu: { ...centred, height: 44, paddingHorizontal: s(12), borderWidth: 0.5, borderRadius: 22 },
   txtMenuTitle: text(AppFonts.FONT_FAMILY_EN_500, normalize(14), TabPalette.BLACK),
 });

@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import HeartFilledIcon from '@/components/illustrations/HeartFilledIcon';
-import HeartOutlineIcon from '@/components/illustrations/HeartOutlineIcon';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { LikeHeart } from '@/components/LikeHeart';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem, Recipe } from '@/domain/records/content';
@@ -18,19 +17,7 @@ import { useActivity } from '../shared/activity/ActivityProvider';
 
 export function LikeButton({ item }: { item: ActivityDetailItem }) {
   const { like } = useActivity();
-  const isLiked = isOn(item.is_love_it);
-  const Heart = isLiked ? HeartFilledIcon : HeartOutlineIcon;
-  return (
-    <Pressable
-      role="switch"
-      aria-label="Like"
-      aria-checked={isLiked}
-      style={({ pressed }) => [styles.like, pressed && styles.pressed]}
-      onPress={() => void like(item)}
-    >
-      <Heart width={30} height={30} />
-    </Pressable>
-  );
+  return <LikeHeart isLiked={isOn(item.is_love_it)} onPress={() => void like(item)} />;
 }
 
 interface TagProps {
@@ -107,8 +94,6 @@ export function RecipeRow({ item }: PartProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10, marginHorizontal: 13 },
-  like: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   tags: {
     flex: 1,
     flexDirection: 'row',

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { usePress } from '@/core/usePress';
 import { joinCommunity, pressedCategory, type Joined } from '@/features/community/community';
@@ -32,12 +31,12 @@ export function LumeniClubCard() {
   const open = () =>
     press(async () => {
       const result = joined ?? (await joinOnce());
-      if (typeof result === 'string') return fireSnackbar(result, AppColors.red_color);
+      if (typeof result === 'string') return;
       const pressed = joined ? undefined : await pressedCategory();
       const category =
         result.categories.find(({ category_key }) => category_key === pressed) ?? findClub(result.categories);
       const { token, username, user_key } = result.member;
-      if (!category) return navigation.navigate('CommunityHome');
+      if (!category) return;
       const { category_key, alias, safety_note } = category;
       navigation.navigate('Community', { category_key, alias, username, token, user_key, safety_note });
     });

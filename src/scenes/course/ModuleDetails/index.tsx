@@ -1,20 +1,11 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { pictures } from '@/assets/pictures';
-import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
-import { Loader } from '@/components/overlays/Loader';
-import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { activityAt } from '@/domain/activities';
 import { AppKeys } from '@/domain/appKeys';
-import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
-import { useLater } from '@/lib/useLater';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { osName } from '@/platform/device';
 import { ModuleDetailStyle as sheet } from '@/theme/sheets/ModuleDetailStyle';
 
 import { ExploreMore, HabitDays } from './ExploreMore';
@@ -23,43 +14,34 @@ import { hasPlayer } from './media';
 import { MediaHeader } from './MediaHeader';
 import type { Besides } from './part';
 import { Words } from './Words';
+import { ActivityBar } from '../shared/activity/ActivityBar';
 import { ActivityFooter } from '../shared/activity/ActivityFooter';
 import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
 import { ActivityScroll } from '../shared/activity/ActivityScroll';
 import { DiaryProvider, useDiary } from '../shared/activity/DiaryProvider';
 import { OpinionPoll } from '../shared/activity/OpinionPoll';
+import { PartnerLink } from '../shared/activity/PartnerLink';
 import { ResponseArea } from '../shared/activity/ResponseArea';
+import { useScreenVisits } from '../shared/activity/useScreenView';
 
 /** One activity of a day: a story, a prayer, a task for two, a practice, a recipe… */
 export default function ModuleDetails({
-  navigation,
   route: { params: launch },
 }: ScreenProps<'ModuleDetailsScreen' | 'ModuleDetailsScreenOuter' | 'ModuleDetailsScreenExplore'>) {
   const kind = kindOf(launch);
-  const { answer, isLoading, hasFailed, load } = useDayContent(launch, kind.ask(launch));
-  const later = useLater();
-
-  useReloadOnFocus(() => {
-    if (kind.isGiven) return void load();
-    later(launch.user_type === 'planner' ? 300 : 500, load);
-    if (kind.page) void analyticsForScreen(kind.page, kind.page, osName);
-  });
+  const waits = { opening: launch.user_type === 'planner' ? 300 : 500, onFocus: 500 };
+  const content = useDayContent(launch, kind.ask(launch), kind.isGiven ? {} : waits);
+  const answer = content.value;
+  useScreenVisits(kind.page);
 
   return (
     <ActivityProvider launch={launch} entries={answer?.data} type={kind.isHtml ? '' : undefined}>
       <DiaryProvider diaryDetails={answer?.diaryDetails}>
         <SafeAreaView edges={['top']} style={sheet.MainConatiner}>
-          <Bar onBack={() => navigation.goBack()} />
+          <Bar />
           {answer && <Page kind={kind} besides={answer} />}
-          {hasFailed && (
-            <NoData
-              statusCode={0}
-              currentDay={launch.current_day}
-              segment={activityAt(launch.user_type, launch.screenPosition)?.moduleName}
-            />
-          )}
+          <Unready of={content} />
           {answer && !kind.isGiven && <ActivityFooter />}
-          <Loader isLoading={isLoading} />
         </SafeAreaView>
       </DiaryProvider>
     </ActivityProvider>
@@ -69,31 +51,11 @@ export default function ModuleDetails({
 /** The activities of a pregnant user that keep a diary. */
 const withDiary: (string | undefined)[] = [AppKeys.story, AppKeys.biography];
 
-function Bar({ onBack }: { onBack(): void }) {
+function Bar() {
   const { launch } = useActivity();
   const { openDiary } = useDiary();
-  const [isHelpShown, setHelpShown] = useState(false);
   const keepsDiary = withDiary.includes(activityAt(launch.user_type, launch.screenPosition)?.code);
-  return (
-    <>
-      <ToolBarMainSvgNew
-        titleName={launch.module_name?.trim()}
-        leftImage={pictures.arrow_left}
-        onLeftImagePress={onBack}
-        rightFirstImage={pictures.ic_question}
-        rightFirstLabel="Help"
-        onRightFirstImagePress={hasHelp(launch.tutorialsInfo) ? () => setHelpShown(true) : null}
-        rightSecondImage={keepsDiary ? pictures.book : null}
-        rightSecondLabel="Diary"
-        onRightSecondImagePress={openDiary}
-      />
-      <HelpWindow
-        visible={isHelpShown}
-        tutorials={launch.tutorialsInfo}
-        onClose={() => setHelpShown(false)}
-      />
-    </>
-  );
+  return <ActivityBar onDiary={keepsDiary ? openDiary : undefined} />;
 }
 
 interface PageProps {
@@ -105,7 +67,7 @@ function Page({ kind, besides }: PageProps) {
   const [item] = useActivity().entries;
   if (!item) return null;
 
-  const { isGiven = false, days, Actions, Above, Below } = kind;
+  const { isGiven = false, days, Actions, Below } = kind;
   const part = { item, besides };
   const head = (
     <>
@@ -117,7 +79,7 @@ function Page({ kind, besides }: PageProps) {
   );
   return (
     <ActivityScroll head={head} hasTips={!isGiven}>
-      {Above && <Above {...part} />}
+      {kind.isForTwo && <PartnerLink style={styles.partner} />}
       <Words item={item} kind={kind} />
       <View style={styles.poll}>
         <OpinionPoll entry={item} />
@@ -131,6 +93,7 @@ function Page({ kind, besides }: PageProps) {
 }
 
 const styles = StyleSheet.create({
+  partner: { marginTop: 4, marginHorizontal: 20 },
   poll: { marginHorizontal: 20, marginBottom: 24 },
   response: { marginHorizontal: 20, marginBottom: 28 },
 });

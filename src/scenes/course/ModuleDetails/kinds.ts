@@ -25,7 +25,6 @@ import { AppColors } from '@/theme';
 
 import { ActionRow, HabitRow, RecipeRow } from './ActionRow';
 import type { Besides, PartProps } from './part';
-import { PartnerLink } from './PartnerLink';
 import { PracticeRow } from './PracticeRow';
 import { ReferenceVideos } from './ReferenceVideos';
 import { SubmitActivity } from './SubmitActivity';
@@ -46,8 +45,9 @@ export interface Kind {
   firstWord: string;
   isHtml?: boolean;
   Actions: ComponentType<PartProps>;
-  /** Before and after the text. */
-  Above?: ComponentType<PartProps>;
+  /** Offers to invite her partner. */
+  isForTwo?: boolean;
+  /** After the text. */
   Below?: ComponentType<PartProps>;
 }
 
@@ -91,7 +91,7 @@ const kinds: Partial<Record<Activity['code'], Kind>> = {
     ask: () => coupleActivityAPI,
     days: coupleActivityExplorerAPI,
     page: 'couple_activity',
-    Above: PartnerLink,
+    isForTwo: true,
   },
   reading: { ...lively, ask: () => readingAPI, days: readingExplorerAPI, page: 'reading_activity' },
   habit: {
@@ -108,5 +108,7 @@ const kinds: Partial<Record<Activity['code'], Kind>> = {
   diet_planner: recipe,
 };
 
-export const kindOf = (launch: Launch): Kind =>
-  kinds[activityAt(launch.user_type, launch.screenPosition)?.code ?? 'veduva_samvad'] ?? given;
+export function kindOf({ user_type, screenPosition }: Launch): Kind {
+  const activity = activityAt(user_type, screenPosition);
+  return (activity && kinds[activity.code]) ?? given;
+}

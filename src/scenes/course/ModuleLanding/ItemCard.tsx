@@ -1,11 +1,11 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { pictures } from '@/assets/pictures';
+import { LikeHeart } from '@/components/LikeHeart';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { isOn } from '@/domain/records/values';
-import { AppColors, facesOf } from '@/theme';
+import { facesOf } from '@/theme';
 import { ModuleLandingStyleList as sheet } from '@/theme/sheets/ModuleLandingStyleList';
 
 interface Props {
@@ -17,7 +17,6 @@ interface Props {
 
 /** One practice of the day, with a heart of its own. */
 export function ItemCard({ item, language, onPress, onLike }: Props) {
-  const isLiked = isOn(item.is_love_it);
   const title = item.title?.trim();
   const { w400, w700 } = facesOf(asLanguage(language));
   return (
@@ -32,21 +31,7 @@ export function ItemCard({ item, language, onPress, onLike }: Props) {
           </View>
         </View>
       </Pressable>
-      <Pressable
-        role="switch"
-        aria-label={`Like ${title ?? ''}`}
-        aria-checked={isLiked}
-        style={styles.like}
-        onPress={onLike}
-      >
-        <View style={sheet.likeButton}>
-          <Image
-            source={isLiked ? pictures.heart_filled : pictures.heart}
-            style={sheet.likeIcon}
-            tintColor={isLiked ? AppColors.THEME_PINK : undefined}
-          />
-        </View>
-      </Pressable>
+      <LikeHeart of={title} isLiked={isOn(item.is_love_it)} size={22} style={styles.like} onPress={onLike} />
     </View>
   );
 }
@@ -58,13 +43,5 @@ const styles = StyleSheet.create({
   // keeps clear of the heart
   title: { marginRight: 32, lineHeight: 23 },
   times: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
-  like: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  like: { position: 'absolute', top: 2, right: 2 },
 });

@@ -1,18 +1,14 @@
-import { useRef } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Boundary } from '@/components/pages/Boundary';
 import { Text } from '@/components/Text';
-import { useGlobal } from '@/core/globalState';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem } from '@/domain/records/content';
-import { filled, partnerEntry } from '@/domain/userInfo';
-import { PartnerSheet, type PartnerSheetRef } from '@/features/account/PartnerSheet';
-import { getLangString, getString } from '@/texts/partner';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
 
 import { durationLabel, monthLabel, splitSuggestions } from './suggestions';
+import { PartnerLink } from '../shared/activity/PartnerLink';
 
 interface Props {
   items: ActivityDetailItem[];
@@ -21,12 +17,26 @@ interface Props {
 }
 
 /** What she and her partner can tell the baby: the talks of the day, and those that stay for a month. */
-export function VeduvasamvadSuggestions({ items, language, onPressItem }: Props) {
+export const VeduvasamvadSuggestions = (props: Props) => (
+  <Boundary
+    instead={() => (
+      <Text style={[styles.notice, styles.failure]} role="alert">
+        Something went wrong while showing suggestions.
+      </Text>
+    )}
+  >
+    <Suggestions {...props} />
+  </Boundary>
+);
+
+function Suggestions({ items, language, onPressItem }: Props) {
+  if (items.length === 0)
+    return <Text style={styles.notice}>No Samvad suggestions available right now.</Text>;
   const { day, month } = splitSuggestions(items);
   const cards = { language, onPressItem };
   return (
     <View style={styles.section}>
-      <PartnerInvitation />
+      <PartnerLink hasBrackets />
       <Cards
         {...cards}
         title="Today's Samvad"
@@ -43,39 +53,6 @@ export function VeduvasamvadSuggestions({ items, language, onPressItem }: Props)
         isOfMonth
       />
     </View>
-  );
-}
-
-function PartnerInvitation() {
-  const info = useGlobal('userInfo');
-  const sheet = useRef<PartnerSheetRef>(null);
-  if (!info || Number(info.user_role_type) !== 1) return null;
-
-  const entry = partnerEntry(info, true);
-  const partner = filled(info.partnerInfo) ?? filled(info.myRequest);
-  const { full_name: name, mobile_number: mobile = '' } = partner ?? {};
-  const { w400, w500 } = facesOf(asLanguage(info.user_lang));
-  return (
-    <>
-      {entry !== 'none' && (
-        <Pressable role="button" style={styles.invitation} onPress={() => sheet.current?.press()}>
-          <Image
-            source={pictures.invite_partner}
-            style={styles.invitationIcon}
-            tintColor={AppColors.THEME_PINK}
-          />
-          <Text style={[styles.invitationText, { fontFamily: w500 }]}>
-            {getString(info.user_lang, entry)}
-          </Text>
-        </Pressable>
-      )}
-      {!!name && (
-        <Text style={[styles.recipient, { fontFamily: w400 }]}>
-          ({getLangString(info.user_lang, 'sent_to', { name, mobile })})
-        </Text>
-      )}
-      <PartnerSheet ref={sheet} />
-    </>
   );
 }
 
@@ -118,15 +95,14 @@ function Cards({ title, hint, items, language, labelOf, isOfMonth = false, onPre
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: scale(20) },
-  invitation: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, minHeight: 44 },
-  invitationIcon: { width: 24, height: 24 },
-  invitationText: {
+  notice: {
+    padding: 24,
+    fontFamily: AppFonts.FONT_FAMILY_REGULAR,
     fontSize: 14,
-    lineHeight: 22,
-    color: AppColors.THEME_PINK,
-    textDecorationLine: 'underline',
+    textAlign: 'center',
+    color: AppColors.LIGHT_GRAY,
   },
-  recipient: { fontSize: 12, lineHeight: 18, color: AppColors.ERROR_COLOR },
+  failure: { color: AppColors.ERROR_COLOR },
   title: {
     marginTop: 14,
     fontFamily: AppFonts.FONT_FAMILY_BOLD,

@@ -1,31 +1,27 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { guidedMeditationAPI, plannerYogaAPI, veduvasamvadAPILocal, yogaAPILocal } from '@/api';
-import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvg } from '@/components/bars/ToolBarMainSvg';
-import { Loader } from '@/components/overlays/Loader';
-import { analyticsForScreen } from '@/core/analytics';
 import type { Navigation, ScreenProps } from '@/core/navigation/routes';
-import { whenOnline } from '@/core/whenOnline';
+import { warnIfOffline } from '@/core/whenOnline';
 import { activityAt } from '@/domain/activities';
 import { AppKeys } from '@/domain/appKeys';
 import type { ActivityDetailItem } from '@/domain/records/content';
-import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { osName } from '@/platform/device';
 import { AppColors } from '@/theme';
 
 import { ItemCard } from './ItemCard';
 import { RoutineToolsSection } from './RoutineToolsSection';
 import { VeduvasamvadSuggestions } from './VeduvasamvadSuggestions';
 import { YogaNote } from './YogaNote';
+import { ActivityBar } from '../shared/activity/ActivityBar';
 import { ActivityFooter } from '../shared/activity/ActivityFooter';
 import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
 import { ActivityScroll } from '../shared/activity/ActivityScroll';
+import { useScreenVisits } from '../shared/activity/useScreenView';
 
 const samvad = { ask: veduvasamvadAPILocal, page: 'veduvasamvad', isYoga: false };
 const guided = { ask: guidedMeditationAPI, page: 'guided_meditation', isYoga: false };
@@ -43,41 +39,21 @@ export default function ModuleLanding({
   navigation,
   route: { params: launch },
 }: ScreenProps<'ModuleLandingScreen'>) {
-  const activity = activityAt(launch.user_type, launch.screenPosition);
-  const kind = kindOf(activity?.code);
-  const { answer, isLoading, hasFailed, load } = useDayContent(launch, kind.ask);
-  const [isHelpShown, setHelpShown] = useState(false);
-
-  useReloadOnFocus(() => {
-    void analyticsForScreen(kind.page, kind.page, osName);
-    // Offline it says so; what the phone has kept still shows.
-    void whenOnline(() => undefined);
-    void load();
-  });
+  const kind = kindOf(activityAt(launch.user_type, launch.screenPosition)?.code);
+  const content = useDayContent(launch, kind.ask, { onFocus: true });
+  useScreenVisits(kind.page);
+  useReloadOnFocus(warnIfOffline);
 
   return (
-    <ActivityProvider launch={launch} answer={answer} entries={answer?.data}>
+    <ActivityProvider launch={launch} entries={content.value?.data}>
       <SafeAreaView edges={['top']} style={styles.page}>
-        <ToolBarMainSvg
-          titleName={launch.module_name}
-          leftImage={pictures.arrow_left}
-          onLeftImagePress={() => navigation.goBack()}
-          rightFirstImage={pictures.ic_question}
-          rightFirstLabel="Help"
-          onRightFirstImagePress={hasHelp(launch.tutorialsInfo) ? () => setHelpShown(true) : null}
-        />
-        {hasFailed && (
-          <NoData statusCode={0} currentDay={launch.current_day} segment={activity?.moduleName} />
+        <ActivityBar Toolbar={ToolBarMainSvg} />
+        <Unready of={content} />
+        {content.state === 'ready' && (
+          <Pieces navigation={navigation} isSamvad={kind === samvad} isYoga={kind.isYoga} />
         )}
-        {answer && <Pieces navigation={navigation} isSamvad={kind === samvad} isYoga={kind.isYoga} />}
-        {!isLoading && <ActivityFooter />}
-        <Loader isLoading={isLoading} />
+        {content.state !== 'loading' && <ActivityFooter />}
       </SafeAreaView>
-      <HelpWindow
-        visible={isHelpShown}
-        tutorials={launch.tutorialsInfo}
-        onClose={() => setHelpShown(false)}
-      />
     </ActivityProvider>
   );
 }

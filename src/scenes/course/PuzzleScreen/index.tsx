@@ -1,60 +1,45 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { brainActivityAPILocal } from '@/api';
 import { pictures } from '@/assets/pictures';
-import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Dialog } from '@/components/overlays/Dialog';
-import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { whenOnline } from '@/core/whenOnline';
+import { warnIfOffline, whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import type { PuzzleItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
-import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
-import { osName } from '@/platform/device';
 import { getString } from '@/texts/dailyActivities';
 import { AppColors, AppFonts, facesOf, height_layout, lifted } from '@/theme';
 
 import { PuzzleCard } from './PuzzleCard';
+import { ActivityBar } from '../shared/activity/ActivityBar';
 import { ActivityFooter } from '../shared/activity/ActivityFooter';
 import { ActivityProvider } from '../shared/activity/ActivityProvider';
 import { ActivityScroll } from '../shared/activity/ActivityScroll';
+import { useScreenView } from '../shared/activity/useScreenView';
 
 /** The day's puzzles, the extra ones last. */
 const puzzlesOf = (items: PuzzleItem[]) => [...items, ...listOf(items[0]?.extraBrainActivity)];
 
 export default function PuzzleScreen({ navigation, route: { params: launch } }: ScreenProps<'PuzzleScreen'>) {
-  const { answer, items, isLoading, hasFailed, load } = useDayContent(launch, brainActivityAPILocal);
-  const [isHelpShown, setHelpShown] = useState(false);
-
-  const opened = useEffectEvent(() => {
-    void analyticsForScreen('puzzle', 'puzzle', osName);
-    void whenOnline(() => undefined);
-    void load();
-  });
-  useEffect(() => opened(), []);
+  const content = useDayContent(launch, brainActivityAPILocal);
+  const { items } = content;
+  useScreenView('puzzle');
+  useEffect(() => void warnIfOffline(), []);
 
   return (
-    <ActivityProvider launch={launch} entries={answer?.data}>
+    <ActivityProvider launch={launch} entries={content.value?.data}>
       <SafeAreaView edges={['top']} style={styles.page}>
-        <ToolBarMainSvgNew
-          titleName={launch.module_name}
-          leftImage={pictures.arrow_left}
-          onLeftImagePress={() => navigation.goBack()}
-          rightFirstImage={pictures.ic_question}
-          rightFirstLabel="Help"
-          onRightFirstImagePress={hasHelp(launch.tutorialsInfo) ? () => setHelpShown(true) : null}
-        />
+        <ActivityBar />
         <View style={styles.body}>
-          {hasFailed && <NoData statusCode={0} currentDay={launch.current_day} segment="puzzle" />}
-          {answer && (
+          <Unready of={content} />
+          {content.state === 'ready' && (
             <ActivityScroll>
               <Banner address={items[0]?.detail_thumbnail_image} />
               <Puzzles puzzles={puzzlesOf(items)} language={launch.user_lang} />
@@ -62,14 +47,8 @@ export default function PuzzleScreen({ navigation, route: { params: launch } }: 
             </ActivityScroll>
           )}
         </View>
-        {!isLoading && <ActivityFooter />}
-        <Loader isLoading={isLoading} />
+        {content.state !== 'loading' && <ActivityFooter />}
       </SafeAreaView>
-      <HelpWindow
-        visible={isHelpShown}
-        tutorials={launch.tutorialsInfo}
-        onClose={() => setHelpShown(false)}
-      />
     </ActivityProvider>
   );
 }

@@ -8,21 +8,13 @@ import { useScrollPageTo } from '@/components/pages/PageContent';
 import { Pager } from '@/components/pages/Pager';
 import { Zoomable } from '@/components/pictures/Zoomable';
 import { Text } from '@/components/Text';
-import { analyticsForScreen } from '@/core/analytics';
 import { EventBus } from '@/core/events';
 import { videoLink } from '@/domain/videoLink';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
-import { osName } from '@/platform/device';
 import { AppColors, AppFonts, height_layout, screenWidth, width_layout } from '@/theme';
 
-/** The two tabs, each with the event by which it ends the other's video. */
-const tabs = {
-  Shloka: { page: 'shlokatab', other: 'Duzir' },
-  Duzir: { page: 'saviatab', other: 'Shloka' },
-} as const;
-
 interface Props {
-  tab: keyof typeof tabs;
+  tab: 'Shloka' | 'Duzir';
   pictures: string[];
   /** The day's video. */
   link?: string | null;
@@ -30,14 +22,14 @@ interface Props {
 
 /** Pages to read side by side, to be enlarged, with a video that explains them. */
 export function PicturePages({ tab, pictures, link }: Props) {
-  const { page, other } = tabs[tab];
+  const other = tab === 'Shloka' ? 'Duzir' : 'Shloka';
   const [shown, setShown] = useState(0);
   const [isLarge, setLarge] = useState(false);
   const [isPlaying, setPlaying] = useState(false);
   const player = useRef<View>(null);
   const scrollPageTo = useScrollPageTo();
 
-  useEffect(() => void analyticsForScreen(page, page, osName), [page]);
+  // The tab that comes to the front ends the other's video.
   useEffect(() => EventBus.on(other, () => setPlaying(false)), [other]);
   useFocusEffect(useCallback(() => EventBus.emit(tab, { isStop: 'yes' }), [tab]));
 
@@ -54,6 +46,7 @@ export function PicturePages({ tab, pictures, link }: Props) {
           <LinkPlayer link={link} share={0.26} />
         </View>
       )}
+      {!isPlaying && videoLink(link) && <PlayNow onPress={() => setPlaying(true)} />}
       <Pager key={pictures.length} page={shown} onPage={setShown} isStill={isLarge}>
         {pictures.map((uri, place) => (
           <Zoomable key={place} onZoom={setLarge}>
@@ -66,7 +59,6 @@ export function PicturePages({ tab, pictures, link }: Props) {
           </Zoomable>
         ))}
       </Pager>
-      {!isPlaying && videoLink(link) && <PlayNow onPress={() => setPlaying(true)} />}
     </View>
   );
 }
@@ -92,8 +84,7 @@ const styles = StyleSheet.create({
   },
   player: { marginBottom: 12 },
   picture: { width: screenWidth, height: height_layout(70) },
-  // Over the lower end of the page, above the dots.
-  play: { position: 'absolute', bottom: 42, alignSelf: 'center' },
+  play: { alignSelf: 'center', marginBottom: 10 },
   pill: {
     minWidth: width_layout(33),
     minHeight: 44,

@@ -2,12 +2,12 @@ import { slokasaviaAPI } from '@/api';
 import { Loader } from '@/components/overlays/Loader';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 import { PicturePages } from './PicturePages';
 import { Launched, TabbedActivity } from '../shared/activity/TabbedActivity';
+import { useScreenView } from '../shared/activity/useScreenView';
 
 type Props = ScreenProps<'TabStackShlokaDuzir'>;
 
@@ -23,16 +23,15 @@ export default function TabStackShlokaDuzir({ navigation, route }: Props) {
 
 /** The day's shloka, and how to live it with the baby. */
 function ShlokaDuzir({ navigation, launch }: { launch: ModuleLaunchParams } & Pick<Props, 'navigation'>) {
-  const { answer, items, isLoading, hasFailed, load } = useDayContent(launch, slokasaviaAPI);
-  const loadMissing = () => void (answer || load());
-  useReloadOnFocus(loadMissing);
+  const content = useDayContent(launch, slokasaviaAPI);
+  const { items, state } = content;
+  useScreenView('shlokatab');
+  useScreenView('saviatab');
 
   const pages = (tab: 'Shloka' | 'Duzir', picture: 'sloka_image' | 'duzir_image', link?: string | null) => {
-    if (hasFailed) {
-      return <NoData statusCode={0} currentDay={launch.current_day} segment="shloka_screen" />;
-    }
+    if (state === 'failed') return <Unready of={content} />;
     const pictures = items.map((item) => item[picture]).filter(isText);
-    return answer && <PicturePages tab={tab} pictures={pictures} link={link} />;
+    return state === 'ready' && <PicturePages tab={tab} pictures={pictures} link={link} />;
   };
 
   return (
@@ -40,15 +39,15 @@ function ShlokaDuzir({ navigation, launch }: { launch: ModuleLaunchParams } & Pi
       <TabbedActivity
         navigation={navigation}
         launch={launch}
-        entries={answer?.data}
+        entries={content.value?.data}
         canSwipe={false}
-        onTab={loadMissing}
+        onTab={() => state === 'failed' && void content.retry()}
         tabs={{
           Shloka: pages('Shloka', 'sloka_image', items[0]?.sloka_url),
           Duzir: pages('Duzir', 'duzir_image', items[0]?.duzir_url),
         }}
       />
-      <Loader isLoading={isLoading} />
+      <Loader isLoading={state === 'loading'} />
     </>
   );
 }

@@ -1,21 +1,16 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { randomVideoYoutube } from '@/api';
-import HeartFilledIcon from '@/components/illustrations/HeartFilledIcon';
-import HeartOutlineIcon from '@/components/illustrations/HeartOutlineIcon';
+import { LikeHeart } from '@/components/LikeHeart';
 import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
-import { analyticsForScreen } from '@/core/analytics';
-import { readUser } from '@/core/session/user';
 import { asLanguage } from '@/domain/language';
-import type { ModuleLaunchParams } from '@/domain/records/activities';
-import type { ActivityDetailItem } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { isOn } from '@/domain/records/values';
+import { Unready } from '@/features/content/Unready';
+import { useDayContent } from '@/features/content/useDayContent';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
-import { osName } from '@/platform/device';
 import { AppColors, facesOf } from '@/theme';
 
 import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
@@ -24,29 +19,31 @@ import { OpinionPoll } from '../shared/activity/OpinionPoll';
 /** So many others in a row are tried in place of a video that can't be played. */
 const mostOthers = 3;
 
-async function askAnother({ user_key, current_day, module_key }: ModuleLaunchParams) {
-  const token = (await readUser())?.token ?? '';
-  const answer = await randomVideoYoutube(user_key, current_day, module_key, token).catch(() => null);
-  return answer?.status === 200 ? listOf(answer.data) : [];
-}
-
 /** The day's video, or another one where its service refuses to play it. */
 export function Film() {
   const { launch } = useActivity();
-  const [other, setOther] = useState<ActivityDetailItem[]>([]);
-  const failures = useRef(0);
-  useEffect(() => void analyticsForScreen('videotab', 'videotab', osName), []);
+  const other = useDayContent(launch, randomVideoYoutube, { isWanted: false, alsoOffline: false });
+  const [hasGivenUp, setGivenUp] = useState(false);
+  const refusals = useRef(0);
 
-  const replace = async () => {
-    if (++failures.current > mostOthers) return;
-    const next = await askAnother(launch);
-    if (next.length > 0) setOther(next);
+  const player = {
+    onPlaying: () => void (refusals.current = 0),
+    onRefused: () => (++refusals.current > mostOthers ? setGivenUp(true) : void other.retry()),
   };
-  const player = { onPlaying: () => void (failures.current = 0), onRefused: () => void replace() };
+  const retry = async () => {
+    refusals.current = 0;
+    await other.retry();
+    setGivenUp(false);
+  };
 
-  if (other.length === 0) return <FilmPage {...player} />;
+  if (hasGivenUp || (other.failure && other.failure.why !== 'offline')) {
+    return (
+      <Unready of={{ state: other.isAsking ? 'loading' : 'failed', retry }} isSection={other.isAsking} />
+    );
+  }
+  if (!other.value) return <FilmPage {...player} />;
   return (
-    <ActivityProvider key={String(other[0]?.key)} launch={launch} entries={other}>
+    <ActivityProvider key={String(other.items[0]?.key)} launch={launch} entries={other.value.data}>
       <FilmPage {...player} />
     </ActivityProvider>
   );
@@ -59,8 +56,6 @@ function FilmPage({ onPlaying, onRefused }: { onPlaying(): void; onRefused(): vo
   const [film] = entries;
   if (!film) return null;
 
-  const isLiked = isOn(film.is_love_it);
-  const Heart = isLiked ? HeartFilledIcon : HeartOutlineIcon;
   return (
     <View>
       {isFocused && (
@@ -73,15 +68,7 @@ function FilmPage({ onPlaying, onRefused }: { onPlaying(): void; onRefused(): vo
       )}
       <View style={styles.text}>
         <View style={styles.row}>
-          <Pressable
-            role="switch"
-            aria-label="Like"
-            aria-checked={isLiked}
-            onPress={() => void like(film)}
-            style={styles.heart}
-          >
-            <Heart width={30} height={30} />
-          </Pressable>
+          <LikeHeart isLiked={isOn(film.is_love_it)} style={styles.heart} onPress={() => void like(film)} />
           {!!film.duration && <Text style={[styles.duration, { fontFamily: w400 }]}>{film.duration}</Text>}
         </View>
         <Text style={[styles.title, { fontFamily: w700 }]} role="heading">
@@ -97,7 +84,7 @@ function FilmPage({ onPlaying, onRefused }: { onPlaying(): void; onRefused(): vo
 const styles = StyleSheet.create({
   text: { paddingHorizontal: 20, paddingTop: 6 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  heart: { width: 44, height: 44, marginLeft: -7, alignItems: 'center', justifyContent: 'center' },
+  heart: { marginLeft: -7 },
   duration: {
     paddingHorizontal: 12,
     paddingVertical: 4,

@@ -1,21 +1,17 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { audioListAPI } from '@/api';
-import { Loader } from '@/components/overlays/Loader';
+import { useScrollPageTo } from '@/components/pages/PageContent';
 import { Text } from '@/components/Text';
-import { analyticsForScreen } from '@/core/analytics';
-import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import type { AudioTrack } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useVideoLink } from '@/features/video/useVideoLink';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { osName } from '@/platform/device';
 import { AppColors, facesOf, height_layout, width_layout } from '@/theme';
 
 import { useActivity } from '../shared/activity/ActivityProvider';
@@ -23,31 +19,31 @@ import { useActivity } from '../shared/activity/ActivityProvider';
 /** Music by mood. It is asked for at every visit; a track plays above the list. */
 export function Music() {
   const { launch } = useActivity();
-  const { items, isLoading, hasFailed, load } = useDayContent(launch, audioListAPI);
-  const [isEmpty, setEmpty] = useState(false);
+  const isFocused = useIsFocused();
+  const music = useDayContent(launch, audioListAPI, {
+    isWanted: isFocused,
+    mayBeEmpty: true,
+    alsoOffline: false,
+    say: ({ why, message }) => why === 'offline' && message,
+  });
+  const page = useRef<View>(null);
+  const scrollPageTo = useScrollPageTo();
   const player = useVideoLink();
   const { w400, w700 } = facesOf(asLanguage(launch.user_lang));
-  useEffect(() => void analyticsForScreen('audiotab', 'audiotab', osName), []);
 
-  useReloadOnFocus(async () => {
-    void whenOnline(() => undefined);
-    const answer = await load();
-    if (answer) setEmpty(answer.status === 200 && listOf(answer.data).length === 0);
-  });
-  const isFocused = useIsFocused();
   const leave = useEffectEvent(() => player.close());
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused]);
 
   const play = ({ type, music_file }: AudioTrack) => {
-    if (type === 'url') player.open(music_file);
+    if (type === 'url' && player.open(music_file)) scrollPageTo(page.current, 8);
   };
 
-  if (isEmpty) return <Text style={[styles.none, { fontFamily: w400 }]}>Not Available</Text>;
-  if (hasFailed) return <NoData statusCode={0} currentDay={launch.current_day} segment="audio" />;
+  if (music.state !== 'ready') return <Unready of={music} isSection={music.state === 'loading'} />;
+  if (music.items.length === 0) return <Text style={[styles.none, { fontFamily: w400 }]}>Not Available</Text>;
   return (
-    <View style={styles.page}>
+    <View ref={page} style={styles.page}>
       <LinkPlayer link={player.link} share={0.28} />
-      {[...items].reverse().map(({ category_name, musicDetail }, place) => {
+      {[...music.items].reverse().map(({ category_name, musicDetail }, place) => {
         const tracks = listOf(musicDetail);
         if (tracks.length === 0) return null;
         return (
@@ -62,7 +58,14 @@ export function Music() {
               contentContainerStyle={styles.tracks}
             >
               {tracks.map((track, index) => (
-                <Pressable key={index} role="button" onPress={() => play(track)} style={styles.track}>
+                // A drag that begins on a track scrolls its row, not the tabs.
+                <Pressable
+                  key={index}
+                  role="button"
+                  cancelable={false}
+                  onPress={() => play(track)}
+                  style={styles.track}
+                >
                   <Image source={{ uri: track.music_icon }} style={styles.icon} resizeMode="cover" />
                   <Text style={[styles.name, { fontFamily: w400 }]}>{track.title}</Text>
                 </Pressable>
@@ -71,7 +74,6 @@ export function Music() {
           </View>
         );
       })}
-      <Loader isLoading={isLoading} />
     </View>
   );
 }

@@ -4,13 +4,13 @@ import { plannerVideoAPI, videoAPI } from '@/api';
 import { Loader } from '@/components/overlays/Loader';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 import { Film } from './Film';
 import { Music } from './Music';
 import { Launched, TabbedActivity } from '../shared/activity/TabbedActivity';
+import { useScreenView } from '../shared/activity/useScreenView';
 
 type Props = ScreenProps<'TabStackVideoAudio'>;
 
@@ -25,32 +25,29 @@ export default function TabStackVideoAudio({ navigation, route }: Props) {
 /** The day's video, and music to choose from. */
 function VideoAudio({ navigation, launch }: { launch: ModuleLaunchParams } & Pick<Props, 'navigation'>) {
   const ask = launch.user_type === 'planner' ? plannerVideoAPI : videoAPI;
-  const { answer, isLoading, hasFailed, load } = useDayContent(launch, ask);
+  const content = useDayContent(launch, ask);
   const [tab, setTab] = useState('Video');
-  const loadMissing = () => void (answer || load());
-  useReloadOnFocus(loadMissing);
+  const hasFailed = content.state === 'failed';
+  useScreenView('videotab');
+  useScreenView('audiotab');
 
   return (
     <>
       <TabbedActivity
         navigation={navigation}
         launch={launch}
-        entries={answer?.data}
+        entries={content.value?.data}
         hasNote={tab === 'Video'}
         onTab={(name) => {
           setTab(name);
-          loadMissing();
+          if (hasFailed) void content.retry();
         }}
         tabs={{
-          Video: hasFailed ? (
-            <NoData statusCode={0} currentDay={launch.current_day} segment="video" />
-          ) : (
-            <Film />
-          ),
+          Video: hasFailed ? <Unready of={content} /> : <Film />,
           Audio: <Music />,
         }}
       />
-      <Loader isLoading={isLoading && tab === 'Video'} />
+      <Loader isLoading={content.state === 'loading' && tab === 'Video'} />
     </>
   );
 }

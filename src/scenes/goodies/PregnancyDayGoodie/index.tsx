@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -10,11 +10,11 @@ import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { usePress } from '@/core/usePress';
-import { whenOnline } from '@/core/whenOnline';
+import { warnIfOffline, whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import { courseLength } from '@/domain/pregnancy';
 import type { PregnancyDay } from '@/domain/records/content';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
 import { osName } from '@/platform/device';
 import { getString } from '@/texts/tools';
@@ -34,32 +34,27 @@ export default function PregnancyDayGoodie({
   const { current_day = '', user_lang } = params;
   const language = asLanguage(user_lang);
   const day = Number(current_day);
-  const { items, isLoading, hasFailed, load } = useDayContent<PregnancyDay>(
+  const content = useDayContent<PregnancyDay>(
     { ...params, current_day, module_key: '' },
     (_user, asked, _module, token) => getPregnancyDayInfo(token, asked),
   );
   const { busy, press } = usePress();
 
-  const start = useEffectEvent(() => {
-    void load();
-    // Tells her when there is no connection.
-    void whenOnline(() => undefined);
-  });
   useEffect(() => {
     void analyticsForScreen('pregnancy_day_tools', 'pregnancy_day_tools', osName);
-    start();
+    void warnIfOffline();
   }, []);
 
   const choose = (chip: number) =>
     chip === day
-      ? press(load)
+      ? press(content.retry)
       : whenOnline(() => fireSnackbar(getString(language, 'locked_day'), AppColors.red_color));
 
-  const [shown] = items;
+  const [shown] = content.items;
   return (
     <SafeAreaView style={sheet.rootContainer}>
       <ToolBarNew titleName="Pregnancy Day" onLeftImagePress={() => navigation.goBack()} />
-      {hasFailed && <NoData currentDay={current_day} segment="pregnancy_day" />}
+      <Unready of={content} />
       {shown && (
         <ScrollView contentContainerStyle={sheet.container}>
           <Text style={[sheet.titleText, { fontFamily: facesOf(language).bold }]}>{shown.message}</Text>
@@ -72,7 +67,7 @@ export default function PregnancyDayGoodie({
           <ChipStrip current={day} last={lastDay} word="day" color={AppColors.accent18} onPress={choose} />
         </ScrollView>
       )}
-      <Loader isLoading={isLoading || busy} />
+      <Loader isLoading={busy} />
     </SafeAreaView>
   );
 }

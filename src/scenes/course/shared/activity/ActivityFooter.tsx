@@ -70,7 +70,7 @@ export function ActivityFooter({ hasNote = true, style }: Props) {
         </Text>
         <Text
           style={[styles.note, { fontFamily: facesOf(asLanguage(launch.user_lang)).w400 }]}
-          numberOfLines={1}
+          numberOfLines={2}
         >
           {note ? `${day} • ${note}` : day}
         </Text>

@@ -67,10 +67,8 @@ const send = async (body: CompleteBody) => {
 
 type Props = PropsWithChildren<{
   launch: ModuleLaunchParams;
-  /** The `data` of the content's answer, as it came. */
+  /** The `data` of the content's answer, as it came. A newer one knows all that the server has taken before. */
   entries: Maybe<ContentEntry[]> | undefined;
-  /** The answer itself, where it is loaded anew while the screen is open: it knows all that she has done before. */
-  answer?: unknown;
   /** Sent with "done" and likes where it isn't the activity's own: "recipe", "nutrition" or "". */
   type?: string;
 }>;
@@ -80,10 +78,11 @@ type Props = PropsWithChildren<{
  * back if the server refuses it. Parts of a screen with entries of their own (recipes, a random video) have a provider
  * of their own with the same `launch`.
  */
-export function ActivityProvider({ launch, entries: answered, answer, type, children }: Props) {
+export function ActivityProvider({ launch, entries: answered, type, children }: Props) {
   const loaded = listOf(answered);
   const [changes, setChanges] = useState<Change[]>([]);
   const latest = useRef(changes);
+  const latestLoaded = useRef(loaded);
   const day = useDayList(launch.current_day);
 
   const update = (next: Change[]) => {
@@ -91,19 +90,20 @@ export function ActivityProvider({ launch, entries: answered, answer, type, chil
     setChanges(next);
   };
 
-  const forgetSaved = useEffectEvent(() => {
+  const takeNewer = useEffectEvent(() => {
+    latestLoaded.current = loaded;
     if (latest.current.some(({ isSaved }) => isSaved)) {
       update(latest.current.filter(({ isSaved }) => !isSaved));
     }
   });
-  useEffect(() => forgetSaved(), [answer]);
+  useEffect(() => takeNewer(), [answered]);
 
   async function change(action: CompleteAction, key?: Num) {
     const mine: Change = { action, key, isSaved: false };
     update([...latest.current, mine]);
     await inTurn(`activity ${launch.module_key}`, async () => {
       const saved = latest.current.filter(({ isSaved }) => isSaved);
-      const now = entriesAfter(saved, loaded);
+      const now = entriesAfter(saved, latestLoaded.current);
       const entry = action === 'done' ? entryOfDone(now, launch) : now.find((one) => one.key === key);
       const result = await send(completionBody(action, entry, launch, type)).catch(() => null);
       if (result?.status !== 200) {

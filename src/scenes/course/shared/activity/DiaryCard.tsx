@@ -20,6 +20,8 @@ export function formatTime(created_at?: string): string {
   return `${time.getHours() % 12 || 12}:${minutes} ${time.getHours() < 12 ? 'AM' : 'PM'}`;
 }
 
+const ifOffline = () => fireSnackbar('No internet connection. Please try again later.');
+
 interface Props {
   entry: DiaryEntry;
   canModify: boolean;
@@ -29,8 +31,8 @@ interface Props {
 
 export function DiaryCard({ entry, canModify, onChanged, onRemoved }: Props) {
   const [draft, setDraft] = useState<string | null>(null);
-  const update = useAccountCall();
-  const remove = useAccountCall();
+  const update = useAccountCall({ ifOffline, fallback: 'Failed to update diary. Please try again.' });
+  const remove = useAccountCall({ ifOffline, fallback: 'Failed to remove entry.' });
   const isBusy = update.busy || remove.busy;
 
   const saveEdit = async () => {

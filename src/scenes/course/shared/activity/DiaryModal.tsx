@@ -26,7 +26,7 @@ interface Props {
 /** All that she has written about an activity. Only what belongs to her own day can still be changed. */
 export function DiaryModal({ launch, onClose, onRemoved }: Props) {
   const { width, height } = useWindowDimensions();
-  const { entries, isLoading, hasFailed, reload, loadMore, replace } = useDiaryEntries(launch.module_key);
+  const diary = useDiaryEntries(launch.module_key);
   const ownDay = Number(launch.current_day_change_next || NaN);
   const size = { width: Math.min(width * 0.92, 480), maxHeight: Math.min(height * 0.85, 620) };
 
@@ -48,7 +48,7 @@ export function DiaryModal({ launch, onClose, onRemoved }: Props) {
               <Text style={styles.cross}>✕</Text>
             </Pressable>
           </View>
-          {isLoading && !entries.length ? (
+          {diary.state === 'loading' ? (
             <ActivityIndicator
               style={styles.middle}
               size="large"
@@ -58,24 +58,30 @@ export function DiaryModal({ launch, onClose, onRemoved }: Props) {
           ) : (
             <FlatList
               style={styles.shrinking}
-              data={entries}
+              data={diary.items}
               keyExtractor={(entry, place) => String(entry.user_diary_key ?? place)}
               renderItem={({ item }) => (
                 <DiaryCard
                   entry={item}
                   canModify={Number(item.user_course_day) === ownDay}
-                  onChanged={replace}
+                  onChanged={(entry) => diary.patch(item, entry)}
                   onRemoved={() => onRemoved(Number(item.user_course_day))}
                 />
               )}
               contentContainerStyle={styles.list}
               keyboardShouldPersistTaps="handled"
-              onEndReached={loadMore}
+              onEndReached={() => void diary.more()}
               onEndReachedThreshold={0.35}
-              refreshing={false}
-              onRefresh={reload}
-              ListEmptyComponent={hasFailed ? <Failed onRetry={reload} /> : Empty}
-              ListFooterComponent={isLoading ? <ActivityIndicator color={AppColors.THEME_PINK} /> : null}
+              refreshing={diary.isAsking}
+              onRefresh={diary.retry}
+              ListEmptyComponent={diary.failure ? <Failed onRetry={diary.retry} /> : Empty}
+              ListFooterComponent={
+                diary.isAskingMore ? (
+                  <ActivityIndicator color={AppColors.THEME_PINK} aria-label="Loading" />
+                ) : (
+                  diary.moreFailure && <Failed onRetry={diary.more} />
+                )
+              }
             />
           )}
         </View>

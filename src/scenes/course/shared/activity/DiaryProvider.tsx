@@ -29,11 +29,12 @@ export function DiaryProvider({
 }: PropsWithChildren<Pick<WithDiary, 'diaryDetails'>>) {
   const { launch } = useActivity();
   /** What she has done since the content was loaded. */
-  const [changed, setAnswered] = useState<boolean | null>(null);
+  const [change, setChange] = useState<{ since: typeof diaryDetails; isAnswered: boolean }>();
+  const setAnswered = (isAnswered: boolean) => setChange({ since: diaryDetails, isAnswered });
   const [isOpen, setOpen] = useState(false);
 
   const diary: Diary = {
-    isAnswered: changed ?? listOf(diaryDetails).length > 0,
+    isAnswered: change && change.since === diaryDetails ? change.isAnswered : listOf(diaryDetails).length > 0,
     setAnswered,
     openDiary: () => void whenOnline(() => setOpen(true)),
   };

@@ -7,7 +7,6 @@ import { readUser } from '@/core/session/user';
 import { usePress } from '@/core/usePress';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
-import { useDraft } from '@/lib/useDraft';
 import { getString } from '@/texts/activity';
 import { AppColors, facesOf } from '@/theme';
 
@@ -24,26 +23,28 @@ interface Props {
 
 /** Where she answers the letter, the story or the day's meals; what she writes goes into her diary. */
 export function ModuleResponseWrite({ kind, launch, onSuccess, style }: Props) {
-  const { current_day, module_key, user_key, user_lang } = launch;
-  const [text, setText] = useDraft(`reply_draft_${user_key}_${module_key}_${current_day}`);
+  const { current_day, module_key, user_lang } = launch;
+  const [text, setText] = useState('');
+  const [isWriting, setWriting] = useState(false);
   const [error, setError] = useState('');
-  const { busy, press } = usePress();
+  const { busy, press } = usePress(() => setError('No internet connection.'));
   const { w400, w500, w700 } = facesOf(asLanguage(user_lang));
   const label = (part: 1 | 2 | 3) => getString(user_lang, `module_response_${kind}_${part}`);
+
+  // Above the diet plan it leaves room for the food until she begins to write.
+  const isFolded = kind === 'diet' && !isWriting;
 
   const send = async () => {
     const message = text.trim();
     setError(message ? '' : 'Please write a message before sending.');
     if (!message) return;
     await press(async () => {
+      if (!current_day || !module_key) return setError('Missing required data (current_day/module_key).');
       const user = await readUser();
-      const answer = await saveUserModuleDiary(current_day, module_key, message, user?.token ?? '').catch(
-        () => null,
-      );
-      if (String(answer?.status) !== '200') {
-        return setError(answer?.message || 'Failed to save. Please try again.');
+      const answer = await saveUserModuleDiary(current_day, module_key, message, user?.token ?? '');
+      if (String(answer.status) !== '200') {
+        return setError(answer.message || 'Failed to save. Please try again.');
       }
-      setText('');
       onSuccess();
     });
   };
@@ -51,10 +52,11 @@ export function ModuleResponseWrite({ kind, launch, onSuccess, style }: Props) {
   return (
     <View style={[styles.card, style]}>
       <Text style={[styles.title, { fontFamily: w700 }]}>{label(1)}</Text>
-      <View style={styles.paper}>
+      <View style={[styles.paper, isFolded && styles.thin]}>
         <TextInput
-          style={[styles.field, { fontFamily: w400 }]}
+          style={[styles.field, isFolded && styles.folded, { fontFamily: w400 }]}
           value={text}
+          onFocus={() => setWriting(true)}
           onChangeText={(next) => {
             setText(next);
             setError('');
@@ -66,21 +68,23 @@ export function ModuleResponseWrite({ kind, launch, onSuccess, style }: Props) {
           editable={!busy}
           multiline
         />
-        <Counter text={text} />
+        {!isFolded && <Counter text={text} />}
       </View>
-      <Pressable
-        role="button"
-        aria-label={label(3)}
-        aria-busy={busy}
-        style={[styles.button, (busy || !text.trim()) && styles.grey]}
-        onPress={send}
-      >
-        {busy ? (
-          <ActivityIndicator color={AppColors.white_pure} />
-        ) : (
-          <Text style={[styles.label, { fontFamily: w500 }]}>{label(3)}</Text>
-        )}
-      </Pressable>
+      {!isFolded && (
+        <Pressable
+          role="button"
+          aria-label={label(3)}
+          aria-busy={busy}
+          style={[styles.button, (busy || !text.trim()) && styles.grey]}
+          onPress={send}
+        >
+          {busy ? (
+            <ActivityIndicator color={AppColors.white_pure} />
+          ) : (
+            <Text style={[styles.label, { fontFamily: w500 }]}>{label(3)}</Text>
+          )}
+        </Pressable>
+      )}
       {!!error && (
         <Text style={[styles.error, { fontFamily: w400 }]} role="alert">
           {error}
@@ -94,6 +98,7 @@ const styles = StyleSheet.create({
   card: { gap: 12, padding: 16, borderRadius: 18, backgroundColor: AppColors.LIGHT_PINK },
   title: { fontSize: 16, lineHeight: 26, color: AppColors.DARL_GRAY },
   paper: { padding: 12, paddingBottom: 8, borderRadius: 12, backgroundColor: AppColors.white_pure },
+  thin: { paddingTop: 8, paddingBottom: 0 },
   field: {
     minHeight: 96,
     textAlignVertical: 'top',
@@ -101,6 +106,7 @@ const styles = StyleSheet.create({
     lineHeight: 23,
     color: AppColors.DARL_GRAY,
   },
+  folded: { minHeight: 44, height: 44 },
   button: {
     minHeight: 46,
     alignItems: 'center',

@@ -7,8 +7,7 @@ import { swing, useMotion, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
-import { quietly } from '@/platform/quietly';
-import { LocalStore } from '@/platform/stores';
+import { keep, kept } from '@/lib/kept';
 import { getString } from '@/texts/activity';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
@@ -27,14 +26,14 @@ function useGotIt(key: string) {
   const [isGot, setGot] = useState<boolean | null>(null);
   useEffect(() => {
     let wanted = true;
-    void quietly(() => LocalStore.get(key)).then((value) => wanted && setGot(value === '1'));
+    void kept(key).then((value) => wanted && setGot(value === '1'));
     return () => {
       wanted = false;
     };
   }, [key]);
   const gotIt = () => {
     setGot(true);
-    void quietly(() => LocalStore.set(key, '1'));
+    void keep(key, '1');
   };
   return { isGot, gotIt };
 }

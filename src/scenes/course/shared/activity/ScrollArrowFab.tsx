@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, type ScrollView } from 'react-native';
+import { Animated, Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { swing, useMotion, useValue } from '@/components/motion/motion';
-import { AppColors, hitSlop, scale } from '@/theme';
+import { AppColors } from '@/theme';
 
 interface Props {
   scrollRef: RefObject<ScrollView | null>;
@@ -17,7 +17,7 @@ interface Props {
 const pulsesFor = 5000;
 
 /** Takes a long page to its end, and from anywhere else back to its top. It blinks at first, to be noticed. */
-export function ScrollArrowFab({ scrollRef, isAtTop, bottom = 24, right = 10, disabled }: Props) {
+export function ScrollArrowFab({ scrollRef, isAtTop, bottom = 24, right = 0, disabled }: Props) {
   const opacity = useValue(1);
   const [isPulsing, setPulsing] = useState(true);
   useMotion(isPulsing, () => swing(opacity, 1, 0.2, 500));
@@ -36,25 +36,28 @@ export function ScrollArrowFab({ scrollRef, isAtTop, bottom = 24, right = 10, di
     <Pressable
       role="button"
       aria-label={isAtTop ? 'To the end' : 'To the top'}
-      hitSlop={hitSlop(4, 4, 4, 4)}
-      style={[styles.button, { bottom, right }]}
+      style={[styles.target, { bottom, right }]}
       onPress={scroll}
     >
-      <Animated.View style={[{ opacity }, !isAtTop && styles.up]}>
-        <LineIcon name="down" size={scale(20)} strokeWidth={2.5} color={AppColors.white_pure} />
-      </Animated.View>
+      <View style={styles.tab}>
+        <Animated.View style={[{ opacity }, !isAtTop && styles.up]}>
+          <LineIcon name="down" size={16} strokeWidth={3} color={AppColors.white_pure} />
+        </Animated.View>
+      </View>
     </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
-  button: {
-    position: 'absolute',
-    width: scale(40),
-    height: scale(40),
+  target: { position: 'absolute', width: 44, height: 48, alignItems: 'flex-end' },
+  // It stands in the page's margin and covers no word.
+  tab: {
+    flex: 1,
+    width: 20,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: 10,
+    borderTopLeftRadius: 10,
+    borderBottomLeftRadius: 10,
     backgroundColor: '#3b547ee6',
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.2)',
   },

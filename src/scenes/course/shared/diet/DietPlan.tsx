@@ -14,13 +14,13 @@ import { ResponseArea } from '../activity/ResponseArea';
 /** What to eat today, meal by meal. */
 export function DietPlan({ plan, isPlain }: DietTabProps) {
   const { entries } = useActivity<Coloured<DietPlanSection>>();
-  const isBusy = useTab('dietplantab', isPlain, plan.load);
+  const isBusy = useTab('dietplantab', isPlain, plan.retry);
   const around = isPlain
     ? { foot: <PlainAdvice /> }
     : { above: <ResponseArea style={response} />, below: <Advice /> };
 
   return (
-    <TabPage isBusy={isBusy} hasFailed={plan.hasFailed} segment="diet_plan" hasDoneBar={isPlain}>
+    <TabPage isBusy={isBusy} content={plan} hasDoneBar={isPlain}>
       <CardList
         {...around}
         items={entries}

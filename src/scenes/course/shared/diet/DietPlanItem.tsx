@@ -2,14 +2,15 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { FlatList, View } from 'react-native';
 
+import { LikeHeart } from '@/components/LikeHeart';
 import { Text } from '@/components/Text';
 import type { DietFoodItem, DietPlanSection } from '@/domain/records/content';
 import type { Maybe } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
+import { isOn } from '@/domain/records/values';
 import { DietPlanStyles as styles } from '@/theme/sheets/DietPlanStyles';
 
 import { FoodPicture } from './FoodPicture';
-import { Heart } from './Heart';
 import type { Coloured } from './palette';
 
 interface Fonts {
@@ -24,11 +25,17 @@ interface Props<Section> extends Fonts {
   pressLove(): void;
 }
 
+/** A drag that begins on a food scrolls its strip: the tabs around it don't get it. */
+const keepsDrag = { onStartShouldSetResponder: () => true, onResponderTerminationRequest: () => false };
+
+/** As large as a finger, without making its row higher. */
+const heart = { margin: -9 };
+
 function Food({ food, regularFont }: { food: DietFoodItem; regularFont: string }) {
   const name = food.name?.trim();
   const quantity = food.options?.trim();
   return (
-    <View style={styles.viewDetail}>
+    <View style={styles.viewDetail} {...keepsDrag}>
       <FoodPicture address={food.thumbnail_image} style={styles.imgDetail} />
       <View style={styles.viewTitle}>
         <Text style={[styles.detailTitle, { fontFamily: regularFont }]}>{name}</Text>
@@ -56,10 +63,13 @@ function Content({
         >
           {title}
         </Text>
-        <Heart of={title} isLoved={item.is_love_it} onPress={pressLove} />
+        <LikeHeart of={title} isLiked={isOn(item.is_love_it)} size={25} style={heart} onPress={pressLove} />
       </View>
       <FlatList
         horizontal
+        tabIndex={0}
+        role="group"
+        aria-label={title}
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}

@@ -15,13 +15,13 @@ export function Nutrition({ plan, isPlain }: DietTabProps) {
   const { launch } = useActivity();
   const nutrition = useCards(launch, launch.user_type === 'planner' ? plannerNutritionAPI : nutritionAPI);
   const isBusy = useTab('nutritiontab', isPlain, () => {
-    if (isPlain) void plan.load();
-    return nutrition.load();
+    if (isPlain) void plan.retry();
+    return nutrition.retry();
   });
 
   return (
-    <TabPage isBusy={isBusy} hasFailed={nutrition.hasFailed} segment="nutrition" hasDoneBar={isPlain}>
-      <ActivityProvider launch={launch} entries={nutrition.items} type="nutrition">
+    <TabPage isBusy={isBusy} content={nutrition} hasDoneBar={isPlain}>
+      <ActivityProvider launch={launch} entries={nutrition.value?.data} type="nutrition">
         <Sections isPlain={isPlain} />
       </ActivityProvider>
     </TabPage>

@@ -1,10 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
-import { Pressable, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { plannerReceipeAPI, receipeAPI } from '@/api';
 import { TextInputWithSearch } from '@/components/fields/TextInputWithSearch';
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { Recipe } from '@/domain/records/content';
@@ -27,15 +26,14 @@ import { ActivityProvider, useActivity } from '../activity/ActivityProvider';
 export function Recipes({ plan, isPlain }: DietTabProps) {
   const { launch } = useActivity();
   const recipes = useCards(launch, launch.user_type === 'planner' ? plannerReceipeAPI : receipeAPI);
-  const isBusy = useTab('receipetab', isPlain, async () => {
-    if (isPlain) void plan.load();
-    const answer = await recipes.load();
-    if (answer && answer.status === undefined) fireSnackbar(answer.message);
+  const isBusy = useTab('receipetab', isPlain, () => {
+    if (isPlain) void plan.retry();
+    return recipes.retry();
   });
 
   return (
-    <TabPage isBusy={isBusy} hasDoneBar={isPlain}>
-      <ActivityProvider launch={launch} entries={recipes.items} type="recipe">
+    <TabPage isBusy={isBusy} content={recipes} hasDoneBar={isPlain}>
+      <ActivityProvider launch={launch} entries={recipes.value?.data} type="recipe">
         <Menu isPlain={isPlain} />
       </ActivityProvider>
     </TabPage>
@@ -104,14 +102,13 @@ function Menu({ isPlain }: { isPlain: boolean }) {
         </>
       }
       card={(recipe) => (
-        <Pressable role="button" aria-label={recipe.title?.trim()} onPress={() => open(recipe)}>
-          <RecipeItem
-            item={recipe}
-            pressLove={() => void like(recipe)}
-            regularFont={regular}
-            boldFont={bold}
-          />
-        </Pressable>
+        <RecipeItem
+          item={recipe}
+          onPress={() => open(recipe)}
+          pressLove={() => void like(recipe)}
+          regularFont={regular}
+          boldFont={bold}
+        />
       )}
     />
   );

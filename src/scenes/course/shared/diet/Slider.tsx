@@ -15,7 +15,6 @@ export function Slider({ item: { title, isSelected }, onPress }: Props) {
     <Pressable
       role="radio"
       aria-checked={isSelected}
-      hitSlop={2}
       onPress={onPress}
       style={[
         styles.viewMenu,

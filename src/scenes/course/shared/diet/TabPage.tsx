@@ -5,7 +5,8 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import NoData from '@/features/content/NoData';
+import type { Loaded } from '@/core/useAnswer';
+import { Unready } from '@/features/content/Unready';
 import { AppColors, width_layout } from '@/theme';
 import { DietStyle } from '@/theme/sheets/DietStyle';
 
@@ -13,18 +14,15 @@ import { useActivity } from '../activity/ActivityProvider';
 
 type Props = PropsWithChildren<{
   isBusy: boolean;
-  hasFailed?: boolean;
-  /** Names the tab's content in a report. */
-  segment?: string;
+  content: Pick<Loaded<unknown>, 'state' | 'retry'>;
   /** Without a footer under its tabs, each has its own "Mark as done". */
   hasDoneBar: boolean;
 }>;
 
 /** What every tab of the diet stands in. */
-export function TabPage({ isBusy, hasFailed = false, segment, hasDoneBar, children }: Props) {
-  const { launch } = useActivity();
+export function TabPage({ isBusy, content, hasDoneBar, children }: Props) {
   if (isBusy) return <Loader isLoading />;
-  if (hasFailed) return <NoData statusCode={0} currentDay={launch.current_day} segment={segment} />;
+  if (content.state !== 'ready') return <Unready of={content} />;
   return (
     <View style={DietStyle.container}>
       {children}
@@ -40,7 +38,7 @@ function DoneBar() {
     : ([AppColors.LinerFirst, AppColors.LinerSecound] as const);
   return (
     <View style={DietStyle.bottomView}>
-      <Pressable role="button" onPress={markDone}>
+      <Pressable role="checkbox" aria-checked={isDone} onPress={markDone}>
         <LinearGradient
           colors={colours}
           start={{ x: 0, y: 0 }}
@@ -51,7 +49,7 @@ function DoneBar() {
           ]}
         >
           <LineIcon name="check" size={DietStyle.checkedImg.width} color={AppColors.white_pure} />
-          <Text style={DietStyle.markAsDoneTextWhite}>{isDone ? 'Done for today' : 'Mark as done'}</Text>
+          <Text style={DietStyle.markAsDoneTextWhite}>Mark as done</Text>
         </LinearGradient>
       </Pressable>
     </View>

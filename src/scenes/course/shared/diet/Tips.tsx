@@ -4,9 +4,12 @@ import { ScrollView, View } from 'react-native';
 import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
 import { loadUserInfo } from '@/core/session/session';
+import { useAnswer } from '@/core/useAnswer';
 import { asLanguage } from '@/domain/language';
+import type { Answer } from '@/domain/records/envelope';
 import { recordOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 import { AppColors, facesOf } from '@/theme';
 import { DietStyle } from '@/theme/sheets/DietStyle';
 
@@ -18,18 +21,23 @@ import { useActivity } from '../activity/ActivityProvider';
 /** Advice about eating, which comes with the user information. */
 export function Tips({ plan, isPlain }: DietTabProps) {
   const { launch } = useActivity();
-  const [tips, setTips] = useState<ReturnType<typeof tipsOf>>(null);
-  const isBusy = useTab('diettipstab', isPlain, async () => {
-    if (isPlain) void plan.load();
-    const answer = await loadUserInfo({
-      memory: isPlain && tips ? 'yes' : 'no',
-      endsOn: isPlain ? [302] : [],
-    });
-    setTips(typeof answer === 'object' && answer.status === 200 ? tipsOf(answer.data) : null);
+  const [isKnown, setKnown] = useState(false);
+  const content = useAnswer(
+    async (): Promise<Answer<UserInfo>> => {
+      const answer = await loadUserInfo({ memory: isKnown ? 'yes' : 'no', endsOn: isPlain ? [302] : [] });
+      return typeof answer === 'string' ? { message: SOMETHING_WENT_WRONG } : answer;
+    },
+    ({ data }) => recordOf(data?.dietTips) ?? undefined,
+    { isWanted: false, onValue: () => setKnown(true) },
+  );
+  const tips = content.value;
+  const isBusy = useTab('diettipstab', isPlain, () => {
+    if (isPlain) void plan.retry();
+    return content.retry();
   });
 
   return (
-    <TabPage isBusy={isBusy} hasFailed={!tips} segment="diet_tips" hasDoneBar={isPlain}>
+    <TabPage isBusy={isBusy} content={content} hasDoneBar={isPlain}>
       <ScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[DietStyle.insideScrollView, { paddingBottom: isPlain ? 100 : 20 }]}
@@ -51,5 +59,3 @@ export function Tips({ plan, isPlain }: DietTabProps) {
     </TabPage>
   );
 }
-
-const tipsOf = (info: UserInfo | undefined) => recordOf(info?.dietTips);

@@ -39,9 +39,9 @@ export const ReferencesList = [
   {
     id: 5,
     title: 'Diet in Pregnancy - An Ayurvedic View : ',
-    Subtitle: '',
+    Subtitle: 'Journal article',
     numbered: '5. Diet in Pregnancy - An Ayurvedic View :',
-    source: '',
+    source: 'Journal article',
     ref_url: papersTitled('Diet in Pregnancy - An Ayurvedic View'),
   },
 ] as const;

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { analyticsForScreen } from '@/core/analytics';
-import { osName } from '@/platform/device';
+import { useScreenView } from '../activity/useScreenView';
 
 /** Loads a tab once, or (`again`) each time it comes to the front. Tells whether she has to wait. */
 export function useTab(name: string, again: boolean, load: () => Promise<unknown>): boolean {
@@ -10,7 +9,7 @@ export function useTab(name: string, again: boolean, load: () => Promise<unknown
   const isFocused = useIsFocused();
   const isVisit = !again || isFocused;
 
-  useEffect(() => void analyticsForScreen(name, name, osName), [name]);
+  useScreenView(name);
 
   const start = useEffectEvent(async () => {
     await load();
