@@ -14,6 +14,7 @@ import { appChannels, createChannels } from './channels';
 import { AppNavigator, type RootProps } from './navigation/AppNavigator';
 import { ErrorBoundary } from './shell/ErrorBoundary';
 import { HabitHost } from './shell/HabitHost';
+import { InHerLanguage } from './shell/InHerLanguage';
 import { MiniPlayerHost } from './shell/MiniPlayerHost';
 import { OfflineStrip } from './shell/OfflineStrip';
 
@@ -33,18 +34,20 @@ export function App({ devPage }: RootProps) {
   return (
     <GestureRoot style={styles.fill}>
       <SafeAreaProvider>
-        <ErrorBoundary>
-          <View style={styles.fill}>
-            <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
-              <AppNavigator devPage={devPage} />
-            </NavigationContainer>
-            <MiniPlayerHost />
-            <OfflineStrip />
-            <GuestDialog />
-            <HabitHost />
-          </View>
-          <SnackbarHost />
-        </ErrorBoundary>
+        <InHerLanguage>
+          <ErrorBoundary>
+            <View style={styles.fill}>
+              <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+                <AppNavigator devPage={devPage} />
+              </NavigationContainer>
+              <MiniPlayerHost />
+              <OfflineStrip />
+              <GuestDialog />
+              <HabitHost />
+            </View>
+            <SnackbarHost />
+          </ErrorBoundary>
+        </InHerLanguage>
       </SafeAreaProvider>
     </GestureRoot>
   );

@@ -2,6 +2,7 @@ import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-nat
 
 import HeartFilledIcon from './illustrations/HeartFilledIcon';
 import HeartOutlineIcon from './illustrations/HeartOutlineIcon';
+import { useSpoken } from './spoken';
 
 interface Props {
   isLiked: boolean;
@@ -14,11 +15,12 @@ interface Props {
 }
 
 export function LikeHeart({ isLiked, of = '', size = 30, style, onPress }: Props) {
+  const spoken = useSpoken();
   const Heart = isLiked ? HeartFilledIcon : HeartOutlineIcon;
   return (
     <Pressable
       role="switch"
-      aria-label={`Like ${of}`.trim()}
+      aria-label={spoken('Like {{name}}', { name: of }).trim()}
       aria-checked={isLiked}
       style={({ pressed }) => [styles.target, style, pressed && styles.pressed]}
       onPress={onPress}

@@ -1,9 +1,9 @@
 import type { Language } from '@/domain/language';
 
-type Values = Record<string, string | number>;
+export type Values = Record<string, string | number>;
 
 /** Fills each {{name}} whose value is given; the others stay as they are. */
-const fill = (text: string, values: Values) =>
+export const fill = (text: string, values: Values) =>
   Object.entries(values).reduce((done, [name, value]) => done.replaceAll(`{{${name}}}`, String(value)), text);
 
 /**

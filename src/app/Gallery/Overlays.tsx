@@ -16,7 +16,7 @@ import { StylesDrawerComponent } from '@/theme/sheets/StylesDrawerComponent';
 import { Button, Section } from './pieces';
 import { samples } from './samples';
 
-type SheetProps = Omit<ComponentProps<typeof BottomSheetNew>, 'ref' | 'children' | 'height'>;
+type SheetProps = Omit<ComponentProps<typeof BottomSheetNew>, 'ref' | 'label' | 'children' | 'height'>;
 
 const sheets: Record<string, SheetProps> = {
   'Sheet with a close mark': { radius: 0 },
@@ -113,6 +113,7 @@ function Sheet({ name, language, ...props }: SheetProps & { name: string; langua
     <>
       <Button label={closed > 0 ? `${name}, closed ${closed}` : name} onPress={() => sheet.current?.show()} />
       <BottomSheetNew
+        label={name}
         {...props}
         ref={sheet}
         height={height_layout(45)}

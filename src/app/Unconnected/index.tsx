@@ -9,7 +9,8 @@ import { useGlobal } from '@/core/globalState';
 import { loadUserInfo } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, LANGUAGES, type Language } from '@/domain/language';
-import { keep, kept } from '@/lib/kept';
+import { kept } from '@/lib/kept';
+import { keepLanguage } from '@/lib/language';
 import { LiveValue, useLive } from '@/lib/liveValue';
 import { AppColors, AppFonts } from '@/theme';
 
@@ -55,7 +56,7 @@ function List({ navigation }: Props) {
 
   const pick = (name: Language) => {
     picked.set({ language: name });
-    void keep(AppKeys.SELECTED_LANGUAGE, name);
+    void keepLanguage(name);
   };
 
   return (

@@ -1,6 +1,7 @@
 import { lazy, Suspense, useState, type ComponentType } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Spinner } from '@/components/Spinner';
 import { sharedCode } from '@/platform/sharedCode';
 import { AppColors } from '@/theme';
 
@@ -46,7 +47,7 @@ export function lazyScreen<Props>(load: Load<Props>) {
 function Waiting() {
   return (
     <View style={styles.waiting}>
-      <ActivityIndicator color={AppColors.THEME_PINK} />
+      <Spinner />
     </View>
   );
 }

@@ -11,6 +11,7 @@ import {
 import { hitSlop } from '@/theme';
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
+import { useSpoken } from '../spoken';
 import { Text } from '../Text';
 
 /** A missing picture draws nothing. */
@@ -64,13 +65,14 @@ export function TitleBar({
   onLeftImagePress,
   children,
 }: TitleBarProps) {
+  const spoken = useSpoken();
   return (
     <View style={styles.containerView}>
       <View style={styles.innerContainerStyle}>
         <View style={[styles.drawerIconViewStyle, { alignItems: 'flex-start' }]}>
           <BarImage
             source={leftImage}
-            label="Back"
+            label={spoken('Back')}
             onPress={onLeftImagePress}
             style={styles.imageStyleMainSub}
           />

@@ -4,6 +4,7 @@ import { pictures } from '@/assets/pictures';
 import { hitSlop } from '@/theme';
 import { ModuleDetailStyle as styles } from '@/theme/sheets/ModuleDetailStyle';
 
+import { useSpoken } from '../spoken';
 import { Text } from '../Text';
 
 interface Props {
@@ -14,10 +15,16 @@ interface Props {
 
 /** The header of most pushed screens: the way back, and the screen's title beside it. */
 export function ToolBarNew({ leftImage = pictures.arrow_left, titleName, onLeftImagePress }: Props) {
+  const spoken = useSpoken();
   return (
     <View style={styles.HeaderFooterConatiner}>
       <View style={[styles.BackButtonContiner, { flexShrink: 1 }]}>
-        <Pressable role="button" aria-label="Back" hitSlop={hitSlop(5, 5, 5, 5)} onPress={onLeftImagePress}>
+        <Pressable
+          role="button"
+          aria-label={spoken('Back')}
+          hitSlop={hitSlop(5, 5, 5, 5)}
+          onPress={onLeftImagePress}
+        >
           <Image source={leftImage} style={styles.BackButtonIcon} resizeMode="contain" />
         </Pressable>
         <Text style={[styles.BackButtonText, { flexShrink: 1 }]} role="heading">

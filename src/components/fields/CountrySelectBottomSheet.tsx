@@ -25,6 +25,8 @@ import {
   verticalScale as h,
 } from '@/theme';
 
+import { useSpoken } from '../spoken';
+
 export type CountryText =
   'search_code' | 'other_country' | 'enter_country_code' | 'enter_code' | 'code_missing' | 'submit' | 'close';
 
@@ -39,8 +41,9 @@ interface Props {
 
 /** The countries with their dial codes, to be searched; a code that is not among them can be typed. */
 export function CountrySelectBottomSheet({ visible, ...list }: Props) {
+  const spoken = useSpoken();
   return (
-    <ModalLayer visible={visible} onBack={list.onClose} animation="slide">
+    <ModalLayer label={spoken('Country')} visible={visible} onBack={list.onClose} animation="slide">
       <CountryList {...list} />
     </ModalLayer>
   );

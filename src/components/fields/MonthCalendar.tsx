@@ -7,6 +7,7 @@ import type { Day } from '@/domain/day';
 import { AppColors, AppFonts } from '@/theme';
 
 import { LineIcon } from '../illustrations/LineIcon';
+import { useSpoken } from '../spoken';
 import { Text } from '../Text';
 
 interface Props {
@@ -46,14 +47,20 @@ export default function MonthCalendar({ first, last, opensOn = last, marked, onP
 }
 
 function Header({ month, addMonth, disableArrowLeft, disableArrowRight }: CalendarHeaderProps) {
+  const spoken = useSpoken();
   return (
     <View>
       <View style={styles.header}>
-        <Arrow label="Previous month" disabled={disableArrowLeft} onPress={() => addMonth?.(-1)} />
+        <Arrow label={spoken('Previous month')} disabled={disableArrowLeft} onPress={() => addMonth?.(-1)} />
         <Text style={styles.month} role="heading" accessibilityLiveRegion="polite">
           {month?.toString('MMMM yyyy')}
         </Text>
-        <Arrow label="Next month" forward disabled={disableArrowRight} onPress={() => addMonth?.(1)} />
+        <Arrow
+          label={spoken('Next month')}
+          forward
+          disabled={disableArrowRight}
+          onPress={() => addMonth?.(1)}
+        />
       </View>
       <View style={styles.weekdays} aria-hidden>
         {weekdays.map((name) => (

@@ -9,6 +9,7 @@ import {
 import { lifted } from '@/theme';
 
 import { Input, type FieldProps } from './Field';
+import { useSpoken } from '../spoken';
 import { Text } from '../Text';
 
 interface Props extends FieldProps {
@@ -41,11 +42,12 @@ export function TextInputWithCountryCode({
   styleTextInputCode,
   ...number
 }: Props) {
+  const spoken = useSpoken();
   return (
     <View style={[styleMain, lifted(0)]}>
       <Text style={plusTextStyle}>+</Text>
       <Input
-        label="Country code"
+        label={spoken('Country code')}
         value={valueCode}
         onChangeText={onChangeTextCode}
         placeHolder={placeHolderCode}

@@ -5,6 +5,7 @@ import { hitSlop } from '@/theme';
 import { cardShadow } from '@/theme/sheets/fragments';
 
 import { Input, type FieldProps } from './Field';
+import { useSpoken } from '../spoken';
 
 interface Props extends FieldProps {
   /** Which mark is shown; the characters follow `secureTextEntry`. */
@@ -23,13 +24,14 @@ export function TextInputWithRightImage({
   passImageStyle,
   ...input
 }: Props) {
+  const spoken = useSpoken();
   return (
     <View style={[styleMain, cardShadow(3)]}>
       <Input {...input} />
       <Pressable
         style={styleImageView}
         role="button"
-        aria-label={input.secureTextEntry ? 'Show password' : 'Hide password'}
+        aria-label={input.secureTextEntry ? spoken('Show password') : spoken('Hide password')}
         hitSlop={hitSlop()}
         onPress={onPressShowPass}
       >

@@ -18,6 +18,7 @@ import { AppColors, hitSlop } from '@/theme';
 import { BottomSheetStyle } from '@/theme/sheets/BottomSheetStyle';
 
 import { ModalLayer } from './ModalLayer';
+import { useSpoken } from '../spoken';
 
 export interface BottomSheetRef {
   show(): void;
@@ -27,7 +28,7 @@ export interface BottomSheetRef {
 interface Props {
   ref?: Ref<BottomSheetRef>;
   /** What a screen reader calls it: its title. */
-  label?: string;
+  label: string;
   /** Without it the sheet is as high as what it holds, and doesn't scroll. */
   height?: number;
   children?: ReactNode;
@@ -77,6 +78,7 @@ export function BottomSheetNew({
   scrollContentContainerStyle,
   scrollProps,
 }: Props) {
+  const spoken = useSpoken();
   const [modalVisible, setModalVisible] = useState(false);
   const [closing, setClosing] = useState(false);
   const { bottom } = useSafeAreaInsets();
@@ -116,7 +118,7 @@ export function BottomSheetNew({
           <Pressable
             style={BottomSheetStyle.background}
             role="button"
-            aria-label="Close"
+            aria-label={spoken('Close')}
             aria-hidden={showCloseIcon}
             tabIndex={showCloseIcon ? -1 : 0}
             onPress={dismiss}
@@ -126,7 +128,7 @@ export function BottomSheetNew({
           <Pressable
             style={styles.close}
             role="button"
-            aria-label="Close"
+            aria-label={spoken('Close')}
             hitSlop={hitSlop(5, 5, 5, 5)}
             onPress={dismiss}
           >

@@ -8,7 +8,7 @@ import { Text } from '../Text';
 /** A short message over the screen; its owner takes it away again. */
 export default function CustomToast({ visible, message }: { visible: boolean; message: string }) {
   return (
-    <ModalLayer visible={visible}>
+    <ModalLayer label={message} visible={visible}>
       <View style={styles.place}>
         <View style={styles.box} role="alert" accessibilityLiveRegion="polite">
           <Text style={styles.text}>{message}</Text>

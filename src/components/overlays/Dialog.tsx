@@ -9,6 +9,7 @@ import { StylesDrawerComponent as sheet } from '@/theme/sheets/StylesDrawerCompo
 
 import { Text } from '../Text';
 import { DialogCard } from './DialogCard';
+import { useSpoken } from '../spoken';
 
 export interface DialogAction {
   label: string;
@@ -50,6 +51,7 @@ export function Dialog({
   busy,
   children,
 }: Props) {
+  const spoken = useSpoken();
   const { w400, w500, w700 } = facesOf(language);
   return (
     <DialogCard
@@ -66,7 +68,7 @@ export function Dialog({
           {title}
         </Text>
         {onClose && (
-          <Pressable style={styles.close} role="button" aria-label="Close" onPress={onClose}>
+          <Pressable style={styles.close} role="button" aria-label={spoken('Close')} onPress={onClose}>
             <Image source={pictures.ic_cancel} style={styles.closeMark} tintColor={AppColors.light_gray} />
           </Pressable>
         )}

@@ -1,6 +1,8 @@
-import { ActivityIndicator, StyleSheet, View, type ColorValue } from 'react-native';
+import { StyleSheet, View, type ColorValue } from 'react-native';
 
 import { AppColors } from '@/theme';
+
+import { Spinner } from '../Spinner';
 
 interface Props {
   isLoading?: boolean;
@@ -15,7 +17,7 @@ export function Loader({ isLoading, indicatorColor = AppColors.white_pure, size 
   return (
     <View style={styles.veil}>
       <View style={[styles.card, { backgroundColor: indicatorColor }]}>
-        <ActivityIndicator size={size} color={AppColors.THEME_PINK} aria-label="Loading" />
+        <Spinner size={size} />
       </View>
     </View>
   );

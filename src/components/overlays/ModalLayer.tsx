@@ -8,7 +8,7 @@ import { SnackbarHost } from './snackbar';
 interface Props {
   visible: boolean;
   /** What a screen reader calls it. */
-  label?: string;
+  label: string;
   /** The back button was pressed; without it the layer stays. */
   onBack?: () => void;
   animation?: ModalProps['animationType'];

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { onPullDown } from '@/platform/browser/pullDown';
 import { AppColors, lifted } from '@/theme';
 
 import { PageContent } from './PageContent';
 import type { RefreshableProps } from './Refreshable';
+import { Spinner } from '../Spinner';
 
 /** Where the mark rests while the page loads: a pull that brings it there is far enough. */
 const rest = 64;
@@ -46,12 +47,7 @@ export function Refreshable({ refreshing, onRefresh, contentContainerStyle, chil
         <PageContent page={page}>{children}</PageContent>
       </ScrollView>
       <View ref={mark} style={[styles.mark, refreshing && styles.resting]} aria-hidden={!refreshing}>
-        <ActivityIndicator
-          animating={refreshing}
-          hidesWhenStopped={false}
-          color={AppColors.THEME_PINK}
-          aria-label="Loading"
-        />
+        <Spinner animating={refreshing} hidesWhenStopped={false} />
       </View>
     </View>
   );

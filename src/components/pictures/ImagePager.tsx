@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import {
-  ActivityIndicator,
   FlatList,
   Pressable,
   ScrollView,
@@ -17,6 +16,8 @@ import { LineIcon } from '../illustrations/LineIcon';
 import { ModalLayer } from '../overlays/ModalLayer';
 import { Text } from '../Text';
 import { ZoomableImage } from './ZoomableImage';
+import { Spinner } from '../Spinner';
+import { useSpoken } from '../spoken';
 
 interface PagesProps {
   /** Their addresses; a picture without one shows a spinner. */
@@ -39,6 +40,7 @@ interface PagerProps extends PagesProps {
 
 /** Pictures side by side, each to be enlarged. An enlarged one can't be swiped away; moving on lets it shrink. */
 export function ImagePages({ images, index, onIndex, color }: PagesProps) {
+  const spoken = useSpoken();
   const list = useRef<FlatList>(null);
   const inView = useRef(index);
   /** Where the list moves by itself; the pictures that it passes are not shown. */
@@ -89,7 +91,7 @@ export function ImagePages({ images, index, onIndex, color }: PagesProps) {
           <Page
             height={height}
             uri={item}
-            label={`Picture ${place + 1}`}
+            label={spoken('Picture {{number}}', { number: place + 1 })}
             isShown={place === index}
             onZoom={(isLarge) => setLarge(isLarge ? place : null)}
             color={color}
@@ -126,7 +128,7 @@ function Page({ height, uri, label, isShown, onZoom, color = AppColors.THEME_PIN
       {uri ? (
         <ZoomableImage key={shrunk} uri={uri} label={label} color={color} onZoom={zoomed} />
       ) : (
-        <ActivityIndicator size="large" color={color} style={styles.missing} />
+        <Spinner size="large" color={color} style={styles.missing} />
       )}
     </View>
   );
@@ -134,16 +136,17 @@ function Page({ height, uri, label, isShown, onZoom, color = AppColors.THEME_PIN
 
 /** Pictures over the whole screen. */
 export function ImagePager({ visible, onClose, title, labelled, ...pages }: PagerProps) {
+  const spoken = useSpoken();
   const { images, index, onIndex } = pages;
   const last = images.length - 1;
   return (
-    <ModalLayer visible={visible} onBack={onClose}>
+    <ModalLayer label={title || spoken('Pictures')} visible={visible} onBack={onClose}>
       <SafeAreaView style={styles.screen}>
         <View style={styles.head}>
           <Text style={styles.title} role="heading">
             {title}
           </Text>
-          <Pressable role="button" aria-label="Close" style={styles.close} onPress={onClose}>
+          <Pressable role="button" aria-label={spoken('Close')} style={styles.close} onPress={onClose}>
             <LineIcon name="close" color={AppColors.white_pure} />
           </Pressable>
         </View>
@@ -166,28 +169,31 @@ export function ImagePager({ visible, onClose, title, labelled, ...pages }: Page
   );
 }
 
-const Dots = ({ count, index, onIndex }: { count: number; index: number; onIndex(index: number): void }) => (
-  <ScrollView
-    horizontal
-    style={styles.dotRow}
-    contentContainerStyle={styles.dots}
-    showsHorizontalScrollIndicator={false}
-  >
-    {Array.from({ length: count }, (_, place) => (
-      <Pressable
-        key={place}
-        role="button"
-        aria-label={`Picture ${place + 1}`}
-        aria-current={place === index}
-        hitSlop={hitSlop(16, 16, 0, 0)}
-        style={styles.dotPlace}
-        onPress={() => onIndex(place)}
-      >
-        <View style={[styles.dot, place === index && styles.current]} />
-      </Pressable>
-    ))}
-  </ScrollView>
-);
+const Dots = ({ count, index, onIndex }: { count: number; index: number; onIndex(index: number): void }) => {
+  const spoken = useSpoken();
+  return (
+    <ScrollView
+      horizontal
+      style={styles.dotRow}
+      contentContainerStyle={styles.dots}
+      showsHorizontalScrollIndicator={false}
+    >
+      {Array.from({ length: count }, (_, place) => (
+        <Pressable
+          key={place}
+          role="button"
+          aria-label={spoken('Picture {{number}}', { number: place + 1 })}
+          aria-current={place === index}
+          hitSlop={hitSlop(16, 16, 0, 0)}
+          style={styles.dotPlace}
+          onPress={() => onIndex(place)}
+        >
+          <View style={[styles.dot, place === index && styles.current]} />
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+};
 
 interface StepProps {
   word?: string | false;
@@ -196,23 +202,26 @@ interface StepProps {
   onPress(): void;
 }
 
-const Step = ({ word, forward, disabled, onPress }: StepProps) => (
-  <Pressable
-    role="button"
-    aria-label={forward ? 'Next' : 'Previous'}
-    disabled={disabled}
-    style={({ pressed }) => [
-      styles.step,
-      forward && styles.forward,
-      disabled && styles.off,
-      pressed && styles.pressed,
-    ]}
-    onPress={onPress}
-  >
-    <LineIcon name={forward ? 'right' : 'left'} size={20} color={AppColors.white_pure} />
-    {!!word && <Text style={styles.word}>{word}</Text>}
-  </Pressable>
-);
+const Step = ({ word, forward, disabled, onPress }: StepProps) => {
+  const spoken = useSpoken();
+  return (
+    <Pressable
+      role="button"
+      aria-label={forward ? spoken('Next') : spoken('Previous')}
+      disabled={disabled}
+      style={({ pressed }) => [
+        styles.step,
+        forward && styles.forward,
+        disabled && styles.off,
+        pressed && styles.pressed,
+      ]}
+      onPress={onPress}
+    >
+      <LineIcon name={forward ? 'right' : 'left'} size={20} color={AppColors.white_pure} />
+      {!!word && <Text style={styles.word}>{word}</Text>}
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   pages: { flex: 1 },

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View, type ColorValue } from 'react-native';
+import { Image, StyleSheet, View, type ColorValue } from 'react-native';
 
 import { AppColors, screenWidth } from '@/theme';
 
 import { Zoomable } from './Zoomable';
+import { Spinner } from '../Spinner';
 
 interface Props {
   uri: string;
@@ -29,7 +30,7 @@ export function ZoomableImage({ uri, label, color = AppColors.THEME_PINK, onZoom
           onLoadEnd={() => setLoading(false)}
         />
       </Zoomable>
-      {isLoading && <ActivityIndicator size="large" color={color} style={styles.spinner} />}
+      {isLoading && <Spinner size="large" color={color} style={styles.spinner} />}
     </View>
   );
 }

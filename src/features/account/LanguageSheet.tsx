@@ -16,7 +16,9 @@ import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
+import { keepLanguage } from '@/lib/language';
 import { LocalStore } from '@/platform/stores';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, height_layout, lifted } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 
@@ -41,7 +43,12 @@ export function LanguageSheet({ ref }: { ref: Ref<LanguageSheetRef> }) {
   useImperativeHandle(ref, () => ({ open: () => void whenOnline(() => sheet.current?.show()) }));
 
   return (
-    <BottomSheetNew ref={sheet} height={height_layout(58)} onRequestClose={close}>
+    <BottomSheetNew
+      label="SELECT YOUR LANGUAGE"
+      ref={sheet}
+      height={height_layout(58)}
+      onRequestClose={close}
+    >
       <Content
         current={info && asLanguage(info.user_lang)}
         chosen={left?.over === info ? left.language : null}
@@ -62,6 +69,7 @@ interface ContentProps {
 
 /** Lives as long as the sheet is open: an answer that comes meanwhile takes nothing out of her hand. */
 function Content({ current, chosen, onChoose, onChanged }: ContentProps) {
+  const spoken = useSpoken();
   const [tapped, setTapped] = useState(chosen);
   const selected = tapped ?? current ?? 'english';
   const turn = useValue(0);
@@ -97,7 +105,7 @@ function Content({ current, chosen, onChoose, onChanged }: ContentProps) {
       <Text style={LanguageStyle.languageDialogTitle} role="heading">
         SELECT YOUR LANGUAGE
       </Text>
-      <View style={LanguageStyle.languageBoxMainView} role="radiogroup" aria-label="Language">
+      <View style={LanguageStyle.languageBoxMainView} role="radiogroup" aria-label={spoken('Language')}>
         <View style={LanguageStyle.languageBoxFirst}>
           {tile('english')}
           {tile('hindi')}
@@ -125,8 +133,8 @@ function Content({ current, chosen, onChoose, onChanged }: ContentProps) {
 
 /** The result of the planning quiz is written in the old language. */
 function keep(language: Language) {
+  void keepLanguage(language);
   const values = {
-    [AppKeys.SELECTED_LANGUAGE]: language,
     [AppKeys.specific_workshop_language]: language,
     [AppKeys.QUIZ_DATA]: '',
   };

@@ -62,7 +62,13 @@ export function PartnerSheet({ ref, onChanged }: Props) {
 
   return (
     <>
-      <BottomSheetNew ref={sheet} height={290} radius={24} onRequestClose={close}>
+      <BottomSheetNew
+        label={getString(info?.user_lang, 'add_partner_head')}
+        ref={sheet}
+        height={290}
+        radius={24}
+        onRequestClose={close}
+      >
         <Form
           language={asLanguage(info?.user_lang)}
           dial={dial}

@@ -10,6 +10,7 @@ import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { ratingProblem } from '@/domain/userInfo';
 import { getString } from '@/texts/account';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
 interface Props {
@@ -83,12 +84,13 @@ export function RatingDialog({ visible, language, busy, onCancel, onSubmit }: Pr
 const star = 'M12 2.6L14.9 8.6L21.5 9.5L16.7 14.1L17.9 20.7L12 17.5L6.1 20.7L7.3 14.1L2.5 9.5L9.1 8.6Z';
 
 function Star({ count, chosen, onPress }: { count: number; chosen: number; onPress(): void }) {
+  const spoken = useSpoken();
   const colour = count <= chosen ? AppColors.ROYAL_GOLD : AppColors.boxBackgroundH;
   return (
     <Pressable
       role="radio"
       aria-checked={count === chosen}
-      aria-label={count === 1 ? '1 star' : `${count} stars`}
+      aria-label={count === 1 ? spoken('1 star') : spoken('{{count}} stars', { count })}
       onPress={onPress}
       style={styles.star}
     >

@@ -4,6 +4,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, lifted, scale, verticalScale, width_layout } from '@/theme';
 
 interface Props {
@@ -18,6 +19,7 @@ interface Props {
 
 /** One activity of the day; the whole card opens it. */
 export function ActivityCard({ item, index, language, width, onPress }: Props) {
+  const spoken = useSpoken();
   const { w300, w700 } = facesOf(language);
   const isDone = item.is_done === 1;
   const time = item.module_activity_time_tag;
@@ -26,7 +28,7 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
   return (
     <Pressable
       role="button"
-      aria-label={[item.module_name, isDone ? 'Completed' : time].filter(Boolean).join(', ')}
+      aria-label={[item.module_name, isDone ? spoken('Completed') : time].filter(Boolean).join(', ')}
       style={({ pressed }) => [
         styles.card,
         isDone && styles.done,

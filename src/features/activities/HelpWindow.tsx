@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import { listOf } from '@/domain/records/listOf';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, height_layout } from '@/theme';
 import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 
@@ -25,9 +26,10 @@ interface Props {
 
 /** How an activity is done: a video and a text. */
 export function HelpWindow({ visible, tutorials, onClose }: Props) {
+  const spoken = useSpoken();
   const [tutorial] = listOf(tutorials);
   return (
-    <ModalLayer visible={visible} onBack={onClose}>
+    <ModalLayer label={spoken('Help')} visible={visible} onBack={onClose}>
       <View style={styles.veil}>
         <View style={[sheet.modalContent, styles.card]}>
           <Text style={sheet.modalTitle} role="heading">

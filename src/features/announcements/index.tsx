@@ -14,6 +14,7 @@ import { hasSeat } from '@/domain/workshops';
 import { useNow } from '@/lib/useNow';
 import { openOutside } from '@/platform/links';
 import { getString } from '@/texts/home';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
 
 import { countdown, hasEnd, msLeft, running } from './announcements';
@@ -115,11 +116,12 @@ export function InAppAnnouncement({ user: { info, language, status } }: Props) {
 
 /** It only turns on: what the phone allows is taken back in its settings. */
 function Switch({ isOn, disabled, onTurnOn }: { isOn: boolean; disabled: boolean; onTurnOn(): void }) {
+  const spoken = useSpoken();
   return (
     <Pressable
       role="switch"
       aria-checked={isOn}
-      aria-label="Notifications"
+      aria-label={spoken('Notifications')}
       disabled={disabled}
       style={[styles.switch, disabled && styles.pressed]}
       onPress={() => !isOn && onTurnOn()}

@@ -11,6 +11,7 @@ import { Text } from '@/components/Text';
 import { copyText } from '@/platform/clipboard';
 import { openOutside } from '@/platform/links';
 import { shareText } from '@/platform/share';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 interface Props {
@@ -29,13 +30,14 @@ export function BigScreenBottomSheet({
   pairingCode = '',
   validityText = '(Valid for 5 mins)',
 }: Props) {
+  const spoken = useSpoken();
   const copyCode = async () => {
     if (await copyText(pairingCode)) fireSnackbar('Pairing code copied');
   };
 
   return (
-    <ModalLayer visible={visible} onBack={onClose} animation="slide">
-      <Pressable style={styles.backdrop} role="button" aria-label="Close" onPress={onClose} />
+    <ModalLayer label="Attend on Big Screen" visible={visible} onBack={onClose} animation="slide">
+      <Pressable style={styles.backdrop} role="button" aria-label={spoken('Close')} onPress={onClose} />
       <SafeAreaView edges={['bottom']} style={styles.panel}>
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.bar} />
@@ -60,7 +62,7 @@ export function BigScreenBottomSheet({
             <Text selectable style={styles.code}>
               {pairingCode}
             </Text>
-            <IconButton icon="copy" label="Copy the pairing code" onPress={copyCode} />
+            <IconButton icon="copy" label={spoken('Copy the pairing code')} onPress={copyCode} />
           </View>
           <Text style={styles.validity}>{validityText}</Text>
 
@@ -78,6 +80,7 @@ interface RowProps {
 }
 
 function CopyShareRow({ label, value, shareMessagePrefix }: RowProps) {
+  const spoken = useSpoken();
   const [hasFailed, setFailed] = useState(false);
   const handleOpenLink = async () => {
     if (value && !(await openOutside(value))) setFailed(true);
@@ -95,8 +98,8 @@ function CopyShareRow({ label, value, shareMessagePrefix }: RowProps) {
           {value}
         </Text>
       </Pressable>
-      <IconButton icon="copy" label="Copy the link" onPress={handleCopy} />
-      <IconButton icon="share" label="Share the link" onPress={handleShare} />
+      <IconButton icon="copy" label={spoken('Copy the link')} onPress={handleCopy} />
+      <IconButton icon="share" label={spoken('Share the link')} onPress={handleShare} />
       <Dialog
         visible={hasFailed}
         title="Error"

@@ -7,6 +7,7 @@ import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { useAccountCall } from '@/core/session/session';
 import { useLater } from '@/lib/useLater';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, hitSlop } from '@/theme';
 
 import { BigScreenBottomSheet } from './BigScreenBottomSheet';
@@ -22,6 +23,7 @@ interface Props {
 
 /** The way to a bigger screen, under the button that joins on the phone. */
 export function WatchOnTv({ classType, classKey, eventKey = '', onDark = false }: Props) {
+  const spoken = useSpoken();
   const { busy, run } = useAccountCall();
   const [pairing, setPairing] = useState<Pairing>({});
   const [showBigScreen, setShowBigScreen] = useState(false);
@@ -48,7 +50,7 @@ export function WatchOnTv({ classType, classKey, eventKey = '', onDark = false }
       >
         <Text style={[styles.label, onDark && styles.white]}>Watch on TV/Laptop</Text>
       </Pressable>
-      <ModalLayer visible={busy}>
+      <ModalLayer label={spoken('Loading')} visible={busy}>
         <Loader isLoading />
       </ModalLayer>
       <BigScreenBottomSheet

@@ -13,6 +13,7 @@ import type { YogaQuestion } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 import { AskedByOtherStyle as sheet } from '@/theme/sheets/AskedByOtherStyle';
 
@@ -27,6 +28,7 @@ interface Props {
 
 /** Questions to the yoga teachers; a tap opens the answers. */
 export function QuestionList({ owned, canAsk = true }: Props) {
+  const spoken = useSpoken();
   const navigation = useNavigation();
   const [questions, setQuestions] = useState<YogaQuestion[] | null>(null);
   const [userKey, setUserKey] = useState<Num>('');
@@ -74,7 +76,7 @@ export function QuestionList({ owned, canAsk = true }: Props) {
       {canAsk && (
         <Pressable
           role="button"
-          aria-label="Ask a question"
+          aria-label={spoken('Ask a question')}
           style={[sheet.fabIconChat, styles.add]}
           onPress={ask}
         >

@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/overlays/Loader';
 import { Vacant } from '@/components/pages/Vacant';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { Failure, LoadState } from '@/core/useAnswer';
 import { SOMETHING_WENT_WRONG } from '@/texts/messages';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 
@@ -21,17 +23,16 @@ interface Props {
   isSection?: boolean;
 }
 
-const TRY_AGAIN = 'Try Again';
-
 /** What stands in place of a content that is loading, has failed or is empty; nothing once it is ready. */
 export function Unready({ of: { state, failure, retry }, empty, failed, isSection = false }: Props) {
+  const spoken = useSpoken();
   const again = () => void retry();
   switch (state) {
     case 'ready':
       return null;
     case 'loading':
       if (!isSection) return <Loader isLoading />;
-      return <ActivityIndicator style={styles.section} color={AppColors.THEME_PINK} aria-label="Loading" />;
+      return <Spinner style={styles.section} />;
     case 'empty':
       if (typeof empty !== 'string') return empty;
       return isSection ? <Line text={empty} /> : <Vacant text={empty} />;
@@ -41,19 +42,20 @@ export function Unready({ of: { state, failure, retry }, empty, failed, isSectio
       return (
         <Vacant
           {...(failed ? { text: failed } : failureView)}
-          button={{ label: TRY_AGAIN, onPress: again }}
+          button={{ label: spoken('Try Again'), onPress: again }}
         />
       );
   }
 }
 
 function Line({ text, onRetry }: { text: string; onRetry?(): void }) {
+  const spoken = useSpoken();
   return (
     <View style={styles.section}>
       <Text style={HomeStyle.chatDescription}>{text}</Text>
       {onRetry && (
         <Pressable role="button" style={styles.again} onPress={onRetry}>
-          <Text style={[HomeStyle.welcomeText, styles.againText]}>{TRY_AGAIN}</Text>
+          <Text style={[HomeStyle.welcomeText, styles.againText]}>{spoken('Try Again')}</Text>
         </Pressable>
       )}
     </View>

@@ -13,6 +13,7 @@ import { AppKeys } from '@/domain/appKeys';
 import { LanguageSheet, type LanguageSheetRef } from '@/features/account/LanguageSheet';
 import { StatusFlow, type StatusFlowRef } from '@/features/programme/StatusFlow';
 import { useLater } from '@/lib/useLater';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 import { TopHeaderStyle as styles } from '@/theme/sheets/TopHeaderStyle';
@@ -27,6 +28,7 @@ interface Props {
 
 /** The bar on top of the dashboard's screens: side menu, status, language, shop and notifications. */
 export function TopNavigationNew({ navigation }: Props) {
+  const spoken = useSpoken();
   const { pregLabel, tag, unread, context } = useHeaderUser();
   const languageSelection = useRef<LanguageSheetRef>(null);
   const status = useRef<StatusFlowRef>(null);
@@ -45,13 +47,13 @@ export function TopNavigationNew({ navigation }: Props) {
     <View style={[styles.main_container, own.above]}>
       <View style={[styles.top_bar, styles.topbar_firstRow, own.bar]}>
         <View style={[styles.firstRow_leftconatiner, own.left]}>
-          <RoundButton label="Menu" onPress={() => navigation.openDrawer?.()}>
+          <RoundButton label={spoken('Menu')} onPress={() => navigation.openDrawer?.()}>
             <Image source={pictures.menu} style={[styles.menu_icon, own.mirrored]} />
           </RoundButton>
           <View style={styles.hashtag_box_main}>
             <Pressable
               role="button"
-              aria-label={`Status: ${pregLabel ?? ''}`}
+              aria-label={spoken('Status: {{status}}', { status: pregLabel ?? '' })}
               style={[styles.pregSelectionView, own.status]}
               onPress={() => status.current?.openPregStatusSheet()}
             >
@@ -68,10 +70,10 @@ export function TopNavigationNew({ navigation }: Props) {
           </View>
         </View>
         <View style={styles.firstRow_rightconatiner}>
-          <RoundButton label="Language" onPress={() => languageSelection.current?.open()}>
+          <RoundButton label={spoken('Language')} onPress={() => languageSelection.current?.open()}>
             <Image source={pictures.language_translation} style={styles.language_translation_icon} />
           </RoundButton>
-          <RoundButton label="Shop" onPress={() => void open('ShopScreenTop')}>
+          <RoundButton label={spoken('Shop')} onPress={() => void open('ShopScreenTop')}>
             <Blinking>
               <Image
                 source={pictures.ic_shop}
@@ -82,7 +84,9 @@ export function TopNavigationNew({ navigation }: Props) {
           </RoundButton>
           <RoundButton
             last
-            label={unread ? `Notifications, ${unread} unread` : 'Notifications'}
+            label={
+              unread ? spoken('Notifications, {{count}} unread', { count: unread }) : spoken('Notifications')
+            }
             onPress={() => void open('NotificationScreen')}
           >
             <Image source={pictures.notification_bing} style={styles.notification_bing_icon} />

@@ -7,6 +7,7 @@ import { useIntentReplay } from '@/core/session/guest';
 import { useDashboardUser } from '@/core/session/useDashboardUser';
 import type { LiveSessionItem } from '@/domain/records/classes';
 import { joinWorkshop } from '@/features/workshops/joinWorkshop';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, lifted } from '@/theme';
 
 import { LiveCard } from './LiveCard';
@@ -14,6 +15,7 @@ import { useLiveNow } from './useLiveNow';
 
 /** What is live now, at the foot of the page `parentScreen`: the page scrolls above it. */
 export function LiveNowStripList({ parentScreen }: { parentScreen: string }) {
+  const spoken = useSpoken();
   const user = useDashboardUser();
   const { items, dismiss } = useLiveNow();
   const [activeIndex, setActiveIndex] = useState(0);
@@ -29,7 +31,7 @@ export function LiveNowStripList({ parentScreen }: { parentScreen: string }) {
 
   if (!user || !shown) return null;
   return (
-    <View style={styles.strip} role="region" aria-label="Live now">
+    <View style={styles.strip} role="region" aria-label={spoken('Live now')}>
       <Pager page={page} onPage={setActiveIndex}>
         {items.map((item, index) => (
           <LiveCard
@@ -42,7 +44,7 @@ export function LiveNowStripList({ parentScreen }: { parentScreen: string }) {
       </Pager>
       <Pressable
         role="button"
-        aria-label="Close"
+        aria-label={spoken('Close')}
         style={styles.close}
         onPress={() => {
           dismiss(shown);

@@ -12,6 +12,7 @@ import { liveNow } from '@/domain/liveNow';
 import type { LiveSessionItem } from '@/domain/records/classes';
 import { WatchOnTv } from '@/features/classes/WatchOnTv';
 import { useNow } from '@/lib/useNow';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { joinLive, kindOf, titleOf } from './liveItem';
@@ -20,6 +21,7 @@ const parentScreen = 'SessionHome';
 
 /** What is live now, as pictures on top of the Session tab. */
 export function SessionLiveList() {
+  const spoken = useSpoken();
   const user = useDashboardUser();
   const now = useNow(15_000);
   const [page, setPage] = useState(0);
@@ -34,7 +36,7 @@ export function SessionLiveList() {
   const items = user ? liveNow(user.info, now, { eventsOnly: true, todayDecides: true }) : [];
   if (!user || items.length === 0) return null;
   return (
-    <View role="region" aria-label="Live now" style={styles.list}>
+    <View role="region" aria-label={spoken('Live now')} style={styles.list}>
       <Pager page={Math.min(page, items.length - 1)} onPage={setPage}>
         {items.map((item, index) => (
           <PictureCard key={String(item.event_key ?? index)} item={item} user={user} />

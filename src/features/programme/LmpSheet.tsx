@@ -75,6 +75,7 @@ export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
 
   return (
     <BottomSheetNew
+      label={getString(content.language, 'select_lmp_btn')}
       ref={sheet}
       height={Math.min(height_layout(85), tallest)}
       radius={24}

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
 import {
-  ActivityIndicator,
   Dimensions,
   FlatList,
   Pressable,
@@ -12,7 +11,9 @@ import {
 } from 'react-native';
 
 import { PlayCircleIcon } from '@/components/illustrations/PlayCircleIcon';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale, width_layout } from '@/theme';
 
 import { videosOf } from './pages';
@@ -56,6 +57,7 @@ function useInView(section: RefObject<View | null>) {
 
 /** Films of mothers who were with us, side by side; one after the other plays without sound, a tap opens it large. */
 export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
+  const spoken = useSpoken();
   const section = useRef<View>(null);
   const list = useRef<FlatList>(null);
   const [current, setCurrent] = useState(0);
@@ -96,7 +98,7 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
   if (videos.length === 0) {
     return (
       <View style={styles.waiting}>
-        <ActivityIndicator color={AppColors.THEME_PINK} aria-label="Loading" />
+        <Spinner />
       </View>
     );
   }
@@ -122,7 +124,7 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
         renderItem={({ item, index }) => (
           <ReviewPreview
             video={item}
-            label={`Story ${index + 1}`}
+            label={spoken('Story {{number}}', { number: index + 1 })}
             isPlaying={isRunning && index === current}
             style={styles.card}
             onPress={() => setOpen(index)}
@@ -131,7 +133,7 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
         ListFooterComponent={
           pages.hasMore ? (
             <View style={[styles.card, styles.more]}>
-              <ActivityIndicator color={AppColors.THEME_PINK} />
+              <Spinner />
             </View>
           ) : (
             <Pressable role="button" style={[styles.card, styles.more]} onPress={onPressCta}>

@@ -1,15 +1,8 @@
 import { useState } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { Spinner } from '@/components/Spinner';
 import { useLater } from '@/lib/useLater';
 import { VideoView } from '@/platform/VideoView';
 import { AppColors } from '@/theme';
@@ -73,9 +66,7 @@ function SilentFilm({ uri }: { uri: string }) {
         onError={() => setState('failed')}
         style={[styles.fill, state === 'loading' && { opacity: 0 }]}
       />
-      {state === 'loading' && (
-        <ActivityIndicator color={AppColors.white_pure} style={StyleSheet.absoluteFill} />
-      )}
+      {state === 'loading' && <Spinner color={AppColors.white_pure} style={StyleSheet.absoluteFill} />}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { VideoView } from '@/platform/VideoView';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
 import type { ReviewVideo } from './pages';
@@ -18,9 +19,10 @@ interface Props {
 
 /** Films over the whole screen, one after the other; a tap left or right leads back or on, the last one closes. */
 export function StoryPlayer({ videos, index, onIndex }: Props) {
+  const spoken = useSpoken();
   const video = index === null ? undefined : videos[index];
   return (
-    <ModalLayer visible={!!video} onBack={() => onIndex(null)}>
+    <ModalLayer label={spoken('Video')} visible={!!video} onBack={() => onIndex(null)}>
       {video && (
         <Story
           key={video.uri}
@@ -54,6 +56,7 @@ const buffer = {
 };
 
 function Story({ uri, place, count, onPrevious, onNext, onClose }: StoryProps) {
+  const spoken = useSpoken();
   const { top } = useSafeAreaInsets();
   const [duration, setDuration] = useState(0);
   const [position, setPosition] = useState(0);
@@ -80,20 +83,20 @@ function Story({ uri, place, count, onPrevious, onNext, onClose }: StoryProps) {
         style={styles.film}
       />
       <View style={styles.zones}>
-        <Pressable role="button" aria-label="Previous" style={{ flex: 1 }} onPress={onPrevious} />
+        <Pressable role="button" aria-label={spoken('Previous')} style={{ flex: 1 }} onPress={onPrevious} />
         <Pressable
           role="button"
-          aria-label="Controls"
+          aria-label={spoken('Controls')}
           style={{ flex: 0.7 }}
           onPress={() => setControls(!hasControls)}
         />
-        <Pressable role="button" aria-label="Next" style={{ flex: 1 }} onPress={onNext} />
+        <Pressable role="button" aria-label={spoken('Next')} style={{ flex: 1 }} onPress={onNext} />
       </View>
       {hasControls && (
         <View style={styles.middle}>
           <Pressable
             role="button"
-            aria-label={paused ? 'Play' : 'Pause'}
+            aria-label={paused ? spoken('Play') : spoken('Pause')}
             style={styles.pause}
             onPress={() => setPaused(!paused)}
           >
@@ -113,7 +116,7 @@ function Story({ uri, place, count, onPrevious, onNext, onClose }: StoryProps) {
             </View>
           ))}
         </View>
-        <Pressable role="button" aria-label="Close" style={styles.close} onPress={onClose}>
+        <Pressable role="button" aria-label={spoken('Close')} style={styles.close} onPress={onClose}>
           <Outline d="M6 6L18 18M18 6L6 18" color={AppColors.white_pure} />
         </Pressable>
       </View>

@@ -52,7 +52,13 @@ export function OtpChannelSheet({ ref, language, phone, request, onSent = openCo
   };
 
   return (
-    <BottomSheetNew ref={sheet} height={height_layout(47)} radius={0} onRequestClose={close}>
+    <BottomSheetNew
+      label={getString(language, 'select_one')}
+      ref={sheet}
+      height={height_layout(47)}
+      radius={0}
+      onRequestClose={close}
+    >
       <View style={LoginStyle.calenderBSheetView}>
         <View style={LanguageStyle.underLine} />
         {hasSms(phone.dial) && (

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Spinner } from '@/components/Spinner';
 import { embedPage, videoLink, type EmbeddedVideo, type MediaFile, type VideoLink } from '@/domain/videoLink';
 import { VideoView } from '@/platform/VideoView';
 import { WebFrame, type WebFrameHandle } from '@/platform/WebFrame';
@@ -114,7 +115,7 @@ function ServicePage({ video, autoPlay, controls = true, onState, onError, onTou
       />
       {video.kind === 'gumlet' && isLoading && (
         <View style={styles.cover}>
-          <ActivityIndicator size="large" color={AppColors.THEME_PINK} />
+          <Spinner size="large" />
         </View>
       )}
     </>

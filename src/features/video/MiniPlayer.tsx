@@ -9,6 +9,7 @@ import { elapsedSince } from '@/domain/playback';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
 import { VideoView } from '@/platform/VideoView';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, scaleSize } from '@/theme';
 
 import { MINI_PLAYER_STATE, miniPlayerRef } from './miniPlayerRef';
@@ -32,6 +33,7 @@ function useRecord(stream: HandedStream, currentTime: number) {
 
 /** A small window in which a class or workshop goes on while she looks at something else. */
 export default function MiniPlayer({ stream }: { stream: HandedStream }) {
+  const spoken = useSpoken();
   const { videoUrl, positionSec, capturedAtMs, starttime } = stream;
   const { size, pan, drag, shaped } = useMiniWindow();
   const [second, setSecond] = useState(positionSec);
@@ -58,7 +60,7 @@ export default function MiniPlayer({ stream }: { stream: HandedStream }) {
       <GestureDetector gesture={drag}>
         <Animated.View
           role="region"
-          aria-label="Mini player"
+          aria-label={spoken('Mini player')}
           style={[styles.window, size, { transform: pan.getTranslateTransform() }]}
         >
           <VideoView
@@ -74,12 +76,17 @@ export default function MiniPlayer({ stream }: { stream: HandedStream }) {
             onRetry={playing.retry}
           />
           <RoundButton
-            label="Close player"
+            label={spoken('Close player')}
             d="M6 6L18 18M18 6L6 18"
             onPress={hideMiniPlayer}
             style={{ left: 4 }}
           />
-          <RoundButton label="Expand player" d={expandOutline} onPress={handleExpand} style={{ right: 4 }} />
+          <RoundButton
+            label={spoken('Expand player')}
+            d={expandOutline}
+            onPress={handleExpand}
+            style={{ right: 4 }}
+          />
         </Animated.View>
       </GestureDetector>
     </View>

@@ -16,6 +16,7 @@ import type { Num } from '@/domain/records/envelope';
 import { isPaused } from '@/domain/userInfo';
 import NoData from '@/features/content/NoData';
 import { Unready } from '@/features/content/Unready';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
 
 import { LinkPlayer } from './LinkPlayer';
@@ -43,6 +44,7 @@ interface Props extends RecordingOptions {
 
 /** The recordings of a category to search and to play. The player stands above them until she leaves the tab. */
 export function RecordingList({ categoryKey, user: { info, isGuest }, ...options }: Props) {
+  const spoken = useSpoken();
   const { refused = 0, asksSignIn, tellsPause, marksPlaying, playFirst, placeholder = 'Search' } = options;
   const player = useVideoLink();
   const [chosen, setChosen] = useState<SessionItem>();
@@ -86,7 +88,7 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
             <TextInput
               style={styles.input}
               placeholder={placeholder}
-              aria-label="Search"
+              aria-label={spoken('Search')}
               placeholderTextColor={AppColors.Search}
               value={search}
               onChangeText={setSearch}

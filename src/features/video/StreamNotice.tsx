@@ -1,5 +1,6 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { AppColors, AppFonts } from '@/theme';
 
@@ -37,7 +38,7 @@ export function StreamNotice({ error, waiting, isSmall, onRetry, playing }: Prop
         </View>
       ) : (
         <View style={[styles.bubble, isSmall && styles.small]}>
-          <ActivityIndicator size={isSmall ? 'small' : 'large'} color={AppColors.white_pure} />
+          <Spinner size={isSmall ? 'small' : 'large'} color={AppColors.white_pure} />
           <Text style={styles.text}>{waiting}</Text>
         </View>
       )}

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { localDay, type Day } from '@/domain/day';
+import { useSpoken } from '@/texts/spoken';
 
 const MonthCalendar = lazy(() => import('@/components/fields/MonthCalendar'));
 
@@ -15,10 +16,11 @@ interface Props {
 
 /** The calendar on which she picks a day from today on. */
 export function DateSheet({ ref, picked, onPick }: Props) {
+  const spoken = useSpoken();
   const [today] = useState(() => localDay(new Date()));
   const close = () => ref.current?.close();
   return (
-    <BottomSheetNew ref={ref} height={430} radius={24} onRequestClose={close}>
+    <BottomSheetNew label={spoken('Date')} ref={ref} height={430} radius={24} onRequestClose={close}>
       <View style={styles.calendar}>
         <Suspense fallback={<Loader isLoading />}>
           <MonthCalendar

@@ -5,12 +5,14 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
 import { ZoomableImage } from '@/components/pictures/ZoomableImage';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
 import { VideoPage } from './VideoPage';
 
 /** A picture to enlarge, or a video, over the whole screen. */
 export default function FullScreenImage({ navigation, route }: ScreenProps<'FullScreenImage'>) {
+  const spoken = useSpoken();
   const { image_url = '', type } = route.params ?? {};
   return (
     <SafeAreaView style={styles.screen}>
@@ -21,7 +23,7 @@ export default function FullScreenImage({ navigation, route }: ScreenProps<'Full
       />
       <View style={styles.screen}>
         {type !== 'image' && <VideoPage address={image_url} />}
-        {type === 'image' && !!image_url && <ZoomableImage uri={image_url} label="Viewed image" />}
+        {type === 'image' && !!image_url && <ZoomableImage uri={image_url} label={spoken('Viewed image')} />}
       </View>
     </SafeAreaView>
   );

@@ -7,6 +7,7 @@ import CustomWebView from '@/components/pages/CustomWebView';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useLater } from '@/lib/useLater';
+import { useSpoken } from '@/texts/spoken';
 
 import { markRead } from '../shared/markRead';
 import { Page } from '../shared/Page';
@@ -16,6 +17,7 @@ const openers = ['NotificationScreen', 'Splashscreen'];
 
 /** One notification in full; opening it is reading it. */
 export default function NotificationDetails({ navigation, route }: ScreenProps<'NotificationDetails'>) {
+  const spoken = useSpoken();
   const { description, title, type, image_url, video_url, fromScreen, notification_id } = route.params ?? {};
   const later = useLater();
   const _callReadNotification = useEffectEvent(() => {
@@ -38,7 +40,7 @@ export default function NotificationDetails({ navigation, route }: ScreenProps<'
         {!!description && <CustomWebView html={description} />}
         {type === 'text_with_video' && <LinkPlayer link={video_url} />}
         {type === 'text_with_image' && !!image_url && (
-          <WidePicture uri={image_url} label={title ?? 'Picture'} />
+          <WidePicture uri={image_url} label={title ?? spoken('Picture')} />
         )}
       </ScrollView>
     </Page>

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import type { NotificationItem } from '@/domain/records/content';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 
@@ -13,6 +14,7 @@ function showTime(created?: string) {
 
 /** One notification; what she has not read yet stands out. */
 export function NotificationRow({ item, onPress }: { item: NotificationItem; onPress(): void }) {
+  const spoken = useSpoken();
   const isUnread = Number(item.is_read) === 0;
   return (
     <Pressable
@@ -22,7 +24,7 @@ export function NotificationRow({ item, onPress }: { item: NotificationItem; onP
     >
       <View style={styles.head}>
         <Text style={[NotificationStyle.headTextNotification, styles.title]}>{item.title}</Text>
-        {isUnread && <View style={styles.dot} role="img" aria-label="Unread" />}
+        {isUnread && <View style={styles.dot} role="img" aria-label={spoken('Unread')} />}
       </View>
       {!!item.short_description && (
         <Text style={[NotificationStyle.headTextNotificationSub, styles.text]}>{item.short_description}</Text>

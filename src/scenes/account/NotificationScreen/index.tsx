@@ -14,6 +14,7 @@ import { listOf } from '@/domain/records/listOf';
 import { useLater } from '@/lib/useLater';
 import { openOutside } from '@/platform/links';
 import { requestPermission } from '@/platform/notifications';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 
@@ -25,6 +26,7 @@ import { useVisits } from '../shared/useVisits';
 
 /** What we have told her, and what her referral agent has. */
 export default function NotificationScreen({ navigation }: ScreenProps<'NotificationScreen'>) {
+  const spoken = useSpoken();
   const { lists, isLoading, load } = useNotifications();
   const [isTabOne, setTabOne] = useState(true);
   const later = useLater();
@@ -52,7 +54,7 @@ export default function NotificationScreen({ navigation }: ScreenProps<'Notifica
           leftImage={pictures.arrow_left}
           onLeftImagePress={() => navigation.goBack()}
           rightFirstImage={pictures.ic_noti_setting}
-          rightFirstLabel="Notification settings"
+          rightFirstLabel={spoken('Notification settings')}
           onRightFirstImagePress={_testNotificationRedirection}
         />
       }

@@ -9,12 +9,14 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import type { AgentPage } from '@/domain/records/content';
 import { useLater } from '@/lib/useLater';
+import { useSpoken } from '@/texts/spoken';
 
 import { Page } from '../shared/Page';
 import { WidePicture } from '../shared/WidePicture';
 
 /** How the referral agent through whom she came presents herself. */
 export default function ReferalAboutUs({ navigation, route }: ScreenProps<'ReferalAboutUs'>) {
+  const spoken = useSpoken();
   const { agent_key = '' } = route.params ?? {};
   const [page, setPage] = useState<AgentPage>({});
   const [isLoading, setLoading] = useState(true);
@@ -46,7 +48,7 @@ export default function ReferalAboutUs({ navigation, route }: ScreenProps<'Refer
         contentContainerStyle={styles.content}
       >
         {!!page.description && <CustomWebView html={page.description} />}
-        {!!page.banner_image && <WidePicture uri={page.banner_image} label="Banner" />}
+        {!!page.banner_image && <WidePicture uri={page.banner_image} label={spoken('Banner')} />}
       </ScrollView>
     </Page>
   );

@@ -10,6 +10,7 @@ import { whenOnline } from '@/core/whenOnline';
 import { messages } from '@/features/support/invitations';
 import { copyText } from '@/platform/clipboard';
 import { shareText } from '@/platform/share';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
 import { SuggestThisAppStyle as styles } from './SuggestThisAppStyle';
@@ -26,12 +27,6 @@ const data: Card[] = [
   { tag: 'friend', Subheader: 'FRIENDS', Image: 'sh_Secound' },
   { tag: 'family', Subheader: 'FAMILY', Image: 'sh_Thired' },
 ];
-
-const shareMessage = (tag: Card['tag']) =>
-  void whenOnline(async () => {
-    const message = messages[tag];
-    if (!(await shareText(message)) && (await copyText(message))) fireSnackbar('Message copied');
-  });
 
 /** She tells others of the app, in words that suit them. */
 export default function SuggestThisApp({ navigation }: ScreenProps<'SuggestThisApp'>) {
@@ -58,21 +53,29 @@ export default function SuggestThisApp({ navigation }: ScreenProps<'SuggestThisA
   );
 }
 
-const ShareCard = ({ card, isMirrored }: { card: Card; isMirrored: boolean }) => (
-  <Pressable
-    role="button"
-    onPress={() => shareMessage(card.tag)}
-    style={({ pressed }) => [styles.Conatiner, isMirrored && styles.mirrored, pressed && { opacity: 0.8 }]}
-  >
-    <Image source={pictures[card.Image]} style={styles.Image} resizeMode="cover" />
-    <View style={styles.TextConatiner}>
-      <Text style={styles.Texts}>SHARE WITH</Text>
-      <Text style={[styles.Texts, { color: AppColors.LinerSecound }]}>{card.Subheader}</Text>
-      <View style={styles.IconConatiner}>
-        <Image source={pictures.ic_whatsapp} style={styles.Icons} />
-        <MenuIcon name="instagram" size={22} color={AppColors.GOODIES_PHOTO_PINK} />
-        <MenuIcon name="share" size={22} color={AppColors.LIGHT_BLUE} />
+const ShareCard = ({ card, isMirrored }: { card: Card; isMirrored: boolean }) => {
+  const spoken = useSpoken();
+  const shareMessage = (tag: Card['tag']) =>
+    void whenOnline(async () => {
+      const message = messages[tag];
+      if (!(await shareText(message)) && (await copyText(message))) fireSnackbar(spoken('Message copied'));
+    });
+  return (
+    <Pressable
+      role="button"
+      onPress={() => shareMessage(card.tag)}
+      style={({ pressed }) => [styles.Conatiner, isMirrored && styles.mirrored, pressed && { opacity: 0.8 }]}
+    >
+      <Image source={pictures[card.Image]} style={styles.Image} resizeMode="cover" />
+      <View style={styles.TextConatiner}>
+        <Text style={styles.Texts}>SHARE WITH</Text>
+        <Text style={[styles.Texts, { color: AppColors.LinerSecound }]}>{card.Subheader}</Text>
+        <View style={styles.IconConatiner}>
+          <Image source={pictures.ic_whatsapp} style={styles.Icons} />
+          <MenuIcon name="instagram" size={22} color={AppColors.GOODIES_PHOTO_PINK} />
+          <MenuIcon name="share" size={22} color={AppColors.LIGHT_BLUE} />
+        </View>
       </View>
-    </View>
-  </Pressable>
-);
+    </Pressable>
+  );
+};

@@ -6,6 +6,7 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { openBatterySettings, openNotificationSettings, requestPermission } from '@/platform/notifications';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 
@@ -14,6 +15,7 @@ import { Page } from '../shared/Page';
 
 /** Whether our notifications reach her, and what to change if they don't. */
 export default function TestNotificationScreen({ navigation }: ScreenProps<'TestNotificationScreen'>) {
+  const spoken = useSpoken();
   const { isNetworkEnable, isPushNotificationEnable, isBatteryEnable, setPushNotificationEnable } =
     useChecks();
 
@@ -21,7 +23,7 @@ export default function TestNotificationScreen({ navigation }: ScreenProps<'Test
     if (await openNotificationSettings()) return;
     // Where there are no such settings, a browser's own question is the only way.
     if (await requestPermission()) setPushNotificationEnable(true);
-    else fireSnackbar('Please allow notifications in the settings of your browser');
+    else fireSnackbar(spoken('Please allow notifications in the settings of your browser'));
   };
 
   return (

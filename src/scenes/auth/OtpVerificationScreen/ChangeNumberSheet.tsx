@@ -68,7 +68,13 @@ export function ChangeNumberSheet({ ref, language, dial, onSent }: Props) {
   };
 
   return (
-    <BottomSheetNew ref={sheet} height={height_layout(40)} radius={0} onRequestClose={close}>
+    <BottomSheetNew
+      label={getString(language, 'wrong_number')}
+      ref={sheet}
+      height={height_layout(40)}
+      radius={0}
+      onRequestClose={close}
+    >
       <View style={LoginStyle.calenderBSheetView}>
         <View style={LanguageStyle.underLine} />
         <Text style={[LoginStyle.dateHeadText, { fontFamily: bold }]} role="heading">

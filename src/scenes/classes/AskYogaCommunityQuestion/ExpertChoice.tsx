@@ -1,14 +1,16 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getYogaExpertList } from '@/api';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Spinner } from '@/components/Spinner';
 import { Text, TextInput } from '@/components/Text';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import type { YogaExpertItem } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { Choice } from './Choice';
@@ -20,6 +22,7 @@ interface Props {
 
 /** The teachers, under the one whom she has chosen; she can look for a name. */
 export function ExpertChoice({ chosen, onChoose }: Props) {
+  const spoken = useSpoken();
   const [experts, setExperts] = useState<YogaExpertItem[] | null>(null);
   const [isOpen, setOpen] = useState(false);
   const [name, setName] = useState('');
@@ -56,12 +59,12 @@ export function ExpertChoice({ chosen, onChoose }: Props) {
           <TextInput
             style={styles.search}
             placeholder="Search"
-            aria-label="Search"
+            aria-label={spoken('Search')}
             placeholderTextColor={AppColors.LIGHT_GRAY}
             value={name}
             onChangeText={setName}
           />
-          {!experts && <ActivityIndicator color={AppColors.THEME_PINK} style={styles.none} />}
+          {!experts && <Spinner style={styles.none} />}
           {found?.map((expert, index) => (
             <Choice
               key={String(expert.teacher_key ?? index)}

@@ -15,6 +15,7 @@ import type { YogaExpertItem } from '@/domain/records/content';
 import { useLater } from '@/lib/useLater';
 import type { PickedFile } from '@/platform/formFile';
 import { pickImage } from '@/platform/pickImage';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale } from '@/theme';
 
 import { Choice } from './Choice';
@@ -29,6 +30,7 @@ const longest = 200;
 
 /** She asks one of the yoga teachers a question, with a picture if she likes. */
 export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'AskYogaCommunityQuestion'>) {
+  const spoken = useSpoken();
   const [expert, setExpert] = useState<YogaExpertItem | null>(null);
   const [isPublic, setPublic] = useState<'0' | '1'>('0');
   const [question, setQuestion] = useState('');
@@ -94,7 +96,7 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
             {picture && (
               <Pressable
                 role="button"
-                aria-label="Remove"
+                aria-label={spoken('Remove')}
                 style={styles.remove}
                 onPress={() => setPicture(null)}
               >

@@ -13,6 +13,7 @@ import { listOf } from '@/domain/records/listOf';
 import { HelpWindow } from '@/features/activities/HelpWindow';
 import { joinClass, type JoinOptions } from '@/features/classes/joinClass';
 import NoData from '@/features/content/NoData';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale } from '@/theme';
 import { YogaScheduleStyle as sheet } from '@/theme/sheets/YogaScheduleStyle';
 
@@ -38,6 +39,7 @@ interface Props {
 
 /** The coming classes of a kind; she joins the first one from here. */
 export function ClassSchedule({ kind, schedule, user, join }: Props) {
+  const spoken = useSpoken();
   const { state, classes, extras } = schedule;
   const { info } = user;
   const navigation = useNavigation();
@@ -88,7 +90,7 @@ export function ClassSchedule({ kind, schedule, user, join }: Props) {
         <>
           <Pressable
             role="button"
-            aria-label="Ask the yoga teachers"
+            aria-label={spoken('Ask the yoga teachers')}
             style={[sheet.fabIconChat, styles.chat]}
             onPress={askTeachers}
           >

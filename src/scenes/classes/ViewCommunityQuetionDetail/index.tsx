@@ -12,6 +12,7 @@ import { Text, TextInput } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import type { YogaQuestionComment } from '@/domain/records/content';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, height_layout, lifted, scale } from '@/theme';
 
 import { useThread } from './useThread';
@@ -23,6 +24,7 @@ export default function ViewCommunityQuetionDetail({
   navigation,
   route,
 }: ScreenProps<'ViewCommunityQuetionDetail'>) {
+  const spoken = useSpoken();
   const { question_key } = route.params;
   const { thread, isLoading, load } = useThread(question_key);
   const [draft, setDraft] = useState('');
@@ -63,7 +65,12 @@ export default function ViewCommunityQuetionDetail({
               value={draft}
               onChangeText={setDraft}
             />
-            <Pressable role="button" aria-label="Send" style={styles.send} onPress={() => void send()}>
+            <Pressable
+              role="button"
+              aria-label={spoken('Send')}
+              style={styles.send}
+              onPress={() => void send()}
+            >
               <Outline d={paperPlane} size={22} color={AppColors.white_pure} />
             </Pressable>
           </View>

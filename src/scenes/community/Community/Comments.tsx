@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { addComment, getPostComment } from '@/api';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Spinner } from '@/components/Spinner';
 import { Text, TextInput } from '@/components/Text';
 import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
@@ -12,6 +13,7 @@ import type { Num } from '@/domain/records/envelope';
 import { listOf } from '@/domain/records/listOf';
 import { useDraft } from '@/lib/useDraft';
 import { useNow } from '@/lib/useNow';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { cardStyles } from './cardStyles';
@@ -29,6 +31,7 @@ interface Props {
 
 /** The comments beneath a post, and her own. */
 export function Comments({ post_key, total, token, onSent }: Props) {
+  const spoken = useSpoken();
   const [draft, write] = useDraft(`community_comment_${post_key}`);
   const { busy, press } = usePress();
   const now = useNow(60_000);
@@ -63,17 +66,19 @@ export function Comments({ post_key, total, token, onSent }: Props) {
           multiline
           numberOfLines={1}
           placeholder="Write a comment"
-          aria-label="Write a comment"
+          aria-label={spoken('Write a comment')}
           placeholderTextColor={AppColors.accent24}
           value={draft}
           onChangeText={write}
         />
-        <Pressable role="button" aria-label="Send" disabled={busy} style={styles.send} onPress={send}>
-          {busy ? (
-            <ActivityIndicator size="small" color={AppColors.THEME_PINK} />
-          ) : (
-            <LineIcon name="send" size={20} color={AppColors.THEME_PINK} />
-          )}
+        <Pressable
+          role="button"
+          aria-label={spoken('Send')}
+          disabled={busy}
+          style={styles.send}
+          onPress={send}
+        >
+          {busy ? <Spinner size="small" /> : <LineIcon name="send" size={20} color={AppColors.THEME_PINK} />}
         </Pressable>
       </View>
       {list.map((comment, index) => (
@@ -97,7 +102,7 @@ export function Comments({ post_key, total, token, onSent }: Props) {
           </View>
         </View>
       ))}
-      {comments.isLoading && <ActivityIndicator color={AppColors.THEME_PINK} style={styles.more} />}
+      {comments.isLoading && <Spinner style={styles.more} />}
       {!comments.isLoading && !comments.hasEnded && list.length < total && (
         <Pressable
           role="button"

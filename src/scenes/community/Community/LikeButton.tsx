@@ -8,6 +8,7 @@ import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
 import type { ReactionRequest } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import { useSpoken } from '@/texts/spoken';
 
 import { cardStyles } from './cardStyles';
 
@@ -21,6 +22,7 @@ interface Props {
 }
 
 export function LikeButton({ liked, count = 0, target, token, onChange }: Props) {
+  const spoken = useSpoken();
   const { press } = usePress();
   const like = () =>
     void press(async () => {
@@ -32,7 +34,13 @@ export function LikeButton({ liked, count = 0, target, token, onChange }: Props)
       fireSnackbar(messageOf(answer));
     });
   return (
-    <Pressable role="button" aria-label="Like" aria-pressed={liked} style={cardStyles.button} onPress={like}>
+    <Pressable
+      role="button"
+      aria-label={spoken('Like')}
+      aria-pressed={liked}
+      style={cardStyles.button}
+      onPress={like}
+    >
       <Image source={liked ? pictures.heart_filled : pictures.heart} style={styles.heart} />
       <Text style={cardStyles.count}>{count}</Text>
     </Pressable>

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { CommunityPost } from '@/domain/records/content';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { cardStyles } from './cardStyles';
@@ -22,6 +23,7 @@ interface Props {
 }
 
 export function PostCard({ post, token, isOpen, onToggle, onChange, onDelete }: Props) {
+  const spoken = useSpoken();
   const { post_key = '', image_path, post_content, total_comments = 0 } = post;
   return (
     <View style={styles.card} role="article" aria-label={post.user_name}>
@@ -33,7 +35,7 @@ export function PostCard({ post, token, isOpen, onToggle, onChange, onDelete }: 
           {post.category_name}
         </Text>
         {onDelete && (
-          <Pressable role="button" aria-label="Delete" style={styles.bin} onPress={onDelete}>
+          <Pressable role="button" aria-label={spoken('Delete')} style={styles.bin} onPress={onDelete}>
             <LineIcon name="bin" size={20} color={AppColors.LinerSecound} />
           </Pressable>
         )}
@@ -50,7 +52,7 @@ export function PostCard({ post, token, isOpen, onToggle, onChange, onDelete }: 
         />
         <Pressable
           role="button"
-          aria-label="Comments"
+          aria-label={spoken('Comments')}
           aria-expanded={isOpen}
           style={cardStyles.button}
           onPress={onToggle}

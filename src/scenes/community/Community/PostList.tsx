@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { delPost } from '@/api';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
@@ -65,9 +66,7 @@ export function PostList({ token, isOwn = false, ask }: Props) {
         ListEmptyComponent={
           posts.items && <Text style={styles.none}>There is no post available right now</Text>
         }
-        ListFooterComponent={
-          posts.isLoading && posts.items?.length ? <ActivityIndicator color={AppColors.THEME_PINK} /> : null
-        }
+        ListFooterComponent={posts.isLoading && posts.items?.length ? <Spinner /> : null}
       />
       {posts.hasFailed && !posts.isLoading && (
         <View style={styles.failed}>

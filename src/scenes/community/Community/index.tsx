@@ -11,6 +11,7 @@ import { TabScreens } from '@/components/pages/TabScreens';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { QuestionList } from '@/features/community/QuestionList';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
 import { CategoryChips } from './CategoryChips';
@@ -20,6 +21,7 @@ import { useCommunity } from '../shared/useCommunity';
 
 /** What members write about one category, or about all, and what she has written herself. */
 export default function Community({ navigation, route: { params } }: ScreenProps<'Community'>) {
+  const spoken = useSpoken();
   const { member, categories, isLoading } = useCommunity(params);
   const [shown, setShown] = useState<Shown>(params?.category_key ? params : ALL);
   const { token = '', user_key = '' } = member ?? {};
@@ -82,7 +84,7 @@ export default function Community({ navigation, route: { params } }: ScreenProps
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         {member && <TabScreens pages={{ 'All Post': allPosts, 'Your Post': yourPosts }} />}
       </KeyboardAvoidingView>
-      <Pressable role="button" aria-label="New post" style={styles.add} onPress={_makeaPost}>
+      <Pressable role="button" aria-label={spoken('New post')} style={styles.add} onPress={_makeaPost}>
         <LinearGradient colors={[AppColors.LinerFirst, AppColors.LinerSecound]} style={styles.plus}>
           <LineIcon name="plus" color={AppColors.white_pure} />
         </LinearGradient>

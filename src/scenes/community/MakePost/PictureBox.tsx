@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import type { PickedFile } from '@/platform/formFile';
 import { pickImage } from '@/platform/pickImage';
 import { shrinkImage } from '@/platform/shrinkImage';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale } from '@/theme';
 
 interface Props {
@@ -18,6 +19,7 @@ const longestSide = 800;
 
 /** Her picture, or the place where she chooses one. */
 export function PictureBox({ picture, onPick }: Props) {
+  const spoken = useSpoken();
   const [message, setMessage] = useState('');
 
   const handleImageUpload = async () => {
@@ -36,7 +38,7 @@ export function PictureBox({ picture, onPick }: Props) {
     <View>
       <Pressable
         role="button"
-        aria-label="Choose a picture"
+        aria-label={spoken('Choose a picture')}
         style={styles.box}
         onPress={() => void handleImageUpload()}
       >
@@ -52,7 +54,7 @@ export function PictureBox({ picture, onPick }: Props) {
       {picture && (
         <Pressable
           role="button"
-          aria-label="Remove the picture"
+          aria-label={spoken('Remove the picture')}
           style={styles.remove}
           onPress={() => onPick(null)}
         >

@@ -16,6 +16,7 @@ import { useDraft } from '@/lib/useDraft';
 import { useLater } from '@/lib/useLater';
 import { appendFile, type PickedFile } from '@/platform/formFile';
 import { quietly } from '@/platform/quietly';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
 import { PictureBox } from './PictureBox';
@@ -33,6 +34,7 @@ async function formOf(category_key: Num, caption: string, picture: PickedFile | 
 
 /** She writes to the community, with a picture if she likes. */
 export default function MakePost({ navigation, route: { params } }: ScreenProps<'MakePost'>) {
+  const spoken = useSpoken();
   const { member, categories, isLoading } = useCommunity(params);
   const [category, setCategory] = useState(params?.category_key);
   const [picture, setPicture] = useState<PickedFile | null>(null);
@@ -84,7 +86,7 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
               multiline
               maxLength={1150}
               placeholder="Write your caption"
-              aria-label="Write your caption"
+              aria-label={spoken('Write your caption')}
               placeholderTextColor={AppColors.LIGHT_GRAY}
               value={caption}
               onChangeText={write}

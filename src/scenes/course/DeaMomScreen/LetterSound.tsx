@@ -1,27 +1,30 @@
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { mediaTime } from '@/domain/playback';
 import { useSound } from '@/lib/useSound';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 /** The letter read aloud. */
 export function LetterSound({ address, title }: { address: string; title: string }) {
+  const spoken = useSpoken();
   const { isLoading, isPlaying, position, duration, toggle } = useSound(address, { title });
   const share = duration > 0 ? Math.min(position / duration, 1) : 0;
   return (
     <View style={styles.row}>
       <Pressable
         role="button"
-        aria-label={isPlaying ? 'Pause the letter' : 'Listen to the letter'}
+        aria-label={isPlaying ? spoken('Pause the letter') : spoken('Listen to the letter')}
         aria-busy={isLoading}
         disabled={isLoading}
         style={styles.button}
         onPress={toggle}
       >
         {isLoading ? (
-          <ActivityIndicator color={AppColors.THEME_PINK} />
+          <Spinner />
         ) : (
           <Image
             source={isPlaying ? pictures.ic_pause_sound : pictures.ic_play_sound}

@@ -15,6 +15,7 @@ import { asLanguage } from '@/domain/language';
 import { listOf } from '@/domain/records/listOf';
 import { reloadDays } from '@/features/activities/dayList';
 import { useOpening } from '@/lib/useOpening';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, hitSlop } from '@/theme';
 
 import { Question, type OptionName } from './Question';
@@ -24,6 +25,7 @@ export default function HabitImpromentAssesment({
   navigation,
   route,
 }: ScreenProps<'HabitImpromentAssesment'>) {
+  const spoken = useSpoken();
   const { habitImrovmentKey, assessmentList, ...launch } = route.params;
   const { user_key, current_day, module_key, user_lang } = launch;
   const questions = listOf(assessmentList);
@@ -67,7 +69,7 @@ export default function HabitImpromentAssesment({
       <View style={styles.bar}>
         <Pressable
           role="button"
-          aria-label="Close"
+          aria-label={spoken('Close')}
           hitSlop={hitSlop()}
           style={styles.close}
           onPress={() => navigation.goBack()}
@@ -108,10 +110,11 @@ export default function HabitImpromentAssesment({
 }
 
 function Arrow({ to, onPress }: { to: 'left' | 'right'; onPress(): void }) {
+  const spoken = useSpoken();
   return (
     <Pressable
       role="button"
-      aria-label={to === 'left' ? 'Previous' : 'Next'}
+      aria-label={to === 'left' ? spoken('Previous') : spoken('Next')}
       style={styles.arrow}
       onPress={onPress}
     >

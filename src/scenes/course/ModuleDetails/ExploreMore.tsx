@@ -1,14 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Spinner } from '@/components/Spinner';
 import { whenOnline } from '@/core/whenOnline';
 import { isLocked } from '@/domain/activities';
 import type { ExploreDay } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
 import { getString as homeText } from '@/texts/home';
 import { getString } from '@/texts/moduleDetails';
-import { AppColors } from '@/theme';
 
 import type { Kind, Launch } from './kinds';
 import type { Besides } from './part';
@@ -67,11 +67,7 @@ function DayStrip({ days, reached, closedText, launchOf, isLoadingMore, onEnd }:
             />
           );
         }}
-        ListFooterComponent={
-          isLoadingMore ? (
-            <ActivityIndicator style={styles.more} color={AppColors.THEME_PINK} aria-label="Loading" />
-          ) : null
-        }
+        ListFooterComponent={isLoadingMore ? <Spinner style={styles.more} /> : null}
       />
     </View>
   );

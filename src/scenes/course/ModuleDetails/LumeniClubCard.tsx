@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { usePress } from '@/core/usePress';
 import { joinCommunity, pressedCategory, type Joined } from '@/features/community/community';
@@ -55,11 +56,7 @@ export function LumeniClubCard() {
         </Text>
       </View>
       <View style={styles.arrow}>
-        {busy ? (
-          <ActivityIndicator size="small" color={AppColors.THEME_PINK} aria-label="Loading" />
-        ) : (
-          <LineIcon name="right" size={18} color={AppColors.THEME_PINK} />
-        )}
+        {busy ? <Spinner size="small" /> : <LineIcon name="right" size={18} color={AppColors.THEME_PINK} />}
       </View>
     </Pressable>
   );

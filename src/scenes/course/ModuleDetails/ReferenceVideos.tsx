@@ -9,6 +9,7 @@ import { listOf } from '@/domain/records/listOf';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useVideoLink } from '@/features/video/useVideoLink';
 import { getString } from '@/texts/moduleDetails';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, facesOf } from '@/theme';
 import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 
@@ -18,6 +19,7 @@ import { useActivity } from '../shared/activity/ActivityProvider';
 
 /** Videos that show how others cook the recipe. */
 export function ReferenceVideos({ item }: PartProps) {
+  const spoken = useSpoken();
   const { user_lang } = useActivity().launch;
   const { link, open, close } = useVideoLink();
   const [title, setTitle] = useState<string>();
@@ -54,7 +56,7 @@ export function ReferenceVideos({ item }: PartProps) {
           </Pressable>
         )}
       />
-      <ModalLayer visible={!!link} onBack={close}>
+      <ModalLayer label={spoken('Video')} visible={!!link} onBack={close}>
         <View style={styles.veil}>
           <View style={styles.window}>
             {!!title && <Text style={[styles.windowTitle, { fontFamily: w500 }]}>{title}</Text>}

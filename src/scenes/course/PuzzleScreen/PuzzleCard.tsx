@@ -4,6 +4,7 @@ import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { PuzzleItem } from '@/domain/records/content';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, lifted, normalize } from '@/theme';
 import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 
@@ -16,6 +17,7 @@ interface Props {
 
 /** A question, as text, picture or both; its answer stays hidden until she asks for it. */
 export function PuzzleCard({ puzzle, fontFamily, isAnswerShown, onToggle }: Props) {
+  const spoken = useSpoken();
   const { questions, data_types, puzzle_question_image, answers, puzzle_answer_image } = puzzle;
   return (
     <View style={styles.card}>
@@ -28,7 +30,7 @@ export function PuzzleCard({ puzzle, fontFamily, isAnswerShown, onToggle }: Prop
       {data_types === 'image' && !!puzzle_question_image && (
         <Image
           source={{ uri: puzzle_question_image }}
-          aria-label="The puzzle"
+          aria-label={spoken('The puzzle')}
           style={styles.picture}
           resizeMode="contain"
         />
@@ -38,7 +40,7 @@ export function PuzzleCard({ puzzle, fontFamily, isAnswerShown, onToggle }: Prop
           {puzzle_answer_image ? (
             <Image
               source={{ uri: puzzle_answer_image }}
-              aria-label="The answer"
+              aria-label={spoken('The answer')}
               style={styles.picture}
               resizeMode="contain"
             />

@@ -5,6 +5,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
 import { getLangString, getString } from '@/texts/home';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
 import { BoldHeading } from './BoldHeading';
@@ -13,6 +14,7 @@ import FrameworkSheet from './VorozaDuviDizuzaRizaz';
 
 /** Whose day the page shows; a pregnant user can read what her routine is based on. */
 export function RoutineHeading({ user: { language, status }, shownDay }: DaySectionProps) {
+  const spoken = useSpoken();
   const framework = useRef<BottomSheetRef>(null);
   const day = String(shownDay);
   return (
@@ -26,7 +28,7 @@ export function RoutineHeading({ user: { language, status }, shownDay }: DaySect
         <>
           <Pressable
             role="button"
-            aria-label="About the Vizira Framework"
+            aria-label={spoken('About the Vizira Framework')}
             hitSlop={{ top: 4, bottom: 4 }}
             style={({ pressed }) => [styles.basis, pressed && styles.pressed]}
             onPress={() => framework.current?.show()}

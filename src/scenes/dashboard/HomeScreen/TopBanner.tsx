@@ -10,6 +10,7 @@ import type { TopBanner as Banner } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { LocalStore } from '@/platform/stores';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, scale } from '@/theme';
 
 import type { SectionProps } from './sections';
@@ -30,6 +31,7 @@ async function isDue({ when_to_show }: Banner): Promise<boolean> {
 
 /** A picture that opens its video. */
 export function TopBanner({ user: { info } }: SectionProps) {
+  const spoken = useSpoken();
   const banner = recordOf(info.topBanner);
   const [due, setDue] = useState<Banner | null>(null);
   const [isOpen, setOpen] = useState(false);
@@ -53,7 +55,7 @@ export function TopBanner({ user: { info } }: SectionProps) {
     <>
       <Pressable
         role="button"
-        aria-label="Watch the video"
+        aria-label={spoken('Watch the video')}
         disabled={!hasVideo}
         style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
         onPress={() => setOpen(true)}
@@ -64,7 +66,7 @@ export function TopBanner({ user: { info } }: SectionProps) {
           style={styles.picture}
         />
       </Pressable>
-      <ModalLayer visible={isOpen && hasVideo} onBack={close}>
+      <ModalLayer label={spoken('Video')} visible={isOpen && hasVideo} onBack={close}>
         <View style={styles.veil}>
           <View style={styles.player}>
             <LinkPlayer link={media_url} share={0.25} />

@@ -54,6 +54,7 @@ export default function VorozaDuviDizuzaRizaz({ ref, language, onClose }: Props)
 
   return (
     <BottomSheetNew
+      label={text('title')}
       ref={sheet}
       height={height_layout(85)}
       radius={24}

@@ -6,6 +6,7 @@ import { setAllRequiredResponseMain, setIsCoursePdfAction } from '@/core/globalS
 import { loadUserInfo, messageOf } from '@/core/session/session';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { filled, isCourseOver, isGuest } from '@/domain/userInfo';
+import { keepLanguage } from '@/lib/language';
 import { useLater } from '@/lib/useLater';
 import { isOnline, onConnectivity } from '@/platform/connectivity';
 import { timeZone } from '@/platform/device';
@@ -31,7 +32,7 @@ function share({ info, language }: HomeUser) {
   void LocalStore.set(SharedKeys.info_for_pnbook, `${info.user_type ?? ''},${info.user_lang ?? ''}`).catch(
     () => undefined,
   );
-  void LocalStore.set(AppKeys.SELECTED_LANGUAGE, language).catch(() => undefined);
+  void keepLanguage(language);
   EventBus.emit(AppKeys.SELECTEDLANGUAGE, { name: language });
 }
 

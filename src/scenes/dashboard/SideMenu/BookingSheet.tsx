@@ -15,6 +15,7 @@ interface Props {
 /** A new appointment with her agent, or those that she has made. */
 export const BookingSheet = ({ ref, onClose, onChoose }: Props) => (
   <BottomSheetNew
+    label="select option"
     ref={ref}
     height={Math.max(height_layout(30), 240)}
     radius={24}

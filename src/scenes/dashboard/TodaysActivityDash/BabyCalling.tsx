@@ -76,12 +76,13 @@ export function BabyCalling({ language }: { language: Language }) {
   };
   const { w400, w700 } = facesOf(language);
 
+  const title = isActivity ? names[new Date().getDay()]! : 'Baby Calling';
   return (
-    <BottomSheetNew ref={sheet} height={verticalScale(385)} radius={24}>
+    <BottomSheetNew label={title} ref={sheet} height={verticalScale(385)} radius={24}>
       <View style={styles.content}>
         <NamedAnimation name={animationOf(reminder)} autoPlay loop style={styles.animation} />
         <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
-          {isActivity ? names[new Date().getDay()] : 'Baby Calling'}
+          {title}
         </Text>
         <Text style={[styles.message, { fontFamily: w400 }]}>{reminder.description}</Text>
         <GradientButton

@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import type { Day } from '@/domain/day';
 import type { DayChip } from '@/domain/workshops';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, normalize } from '@/theme';
 import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
 
@@ -15,10 +16,11 @@ interface Props {
 
 /** The days on which she can take part. */
 export function DayChips({ chips, shown, onChoose }: Props) {
+  const spoken = useSpoken();
   const chosen = chips.find(({ day }) => day === shown)?.id;
   if (chips.length === 0) return null;
   return (
-    <View role="radiogroup" aria-label="Day" style={styles.row}>
+    <View role="radiogroup" aria-label={spoken('Day')} style={styles.row}>
       {chips.map(({ id, day, dayName, dayDuration }) => (
         <Pressable
           key={id}

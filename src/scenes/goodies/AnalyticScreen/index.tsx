@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { localDay } from '@/domain/day';
 import { daysOf, isWithin, periods, shortDay, totalMl, type Period } from '@/domain/water';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { DateButtons } from './DateButtons';
@@ -20,6 +21,7 @@ const headings = { Day: 'Today', Weekly: 'Last 7 Days', Monthly: 'This Month', C
 
 /** What she has drunk in a day, a week, a month or between two days. */
 export default function AnalyticScreen({ navigation, route }: ScreenProps<'AnalyticScreen'>) {
+  const spoken = useSpoken();
   const [period, setPeriod] = useState<Period>('Day');
   const [chosen, setChosen] = useState({ from: '', to: '' });
   const days = daysOf(period, localDay(new Date()), chosen);
@@ -37,7 +39,7 @@ export default function AnalyticScreen({ navigation, route }: ScreenProps<'Analy
         renderItem={({ item }) => <WaterCard record={item} />}
         ListHeaderComponent={
           <View style={styles.head}>
-            <View style={styles.periods} role="radiogroup" aria-label="Period">
+            <View style={styles.periods} role="radiogroup" aria-label={spoken('Period')}>
               {periods.map((each) => (
                 <PeriodButton
                   key={each}

@@ -29,7 +29,7 @@ export function HowToChant({ user_lang }: { user_lang?: string }) {
         </Text>
         <Image source={pictures.ic_question} style={styles.help} resizeMode="contain" />
       </Pressable>
-      <ModalLayer visible={isOpen} onBack={close}>
+      <ModalLayer label={getString(user_lang, 'how_title')} visible={isOpen} onBack={close}>
         <View style={sheet.modalContainer}>
           <View style={sheet.modalContent}>
             <Text style={[sheet.modalTitle, { fontFamily: bold }]} role="heading">

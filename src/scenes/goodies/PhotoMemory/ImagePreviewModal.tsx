@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
 import { sharePhoto, type StoredPhoto } from './photos';
@@ -11,6 +12,7 @@ import { usePhotoTexts } from './usePhotoTexts';
 
 /** One photo, large, to look at and to share. */
 export function ImagePreviewModal({ photo, onClose }: { photo: StoredPhoto | null; onClose(): void }) {
+  const spoken = useSpoken();
   const { say, faces } = usePhotoTexts();
   const button = (icon: LineIconName, label: string, onPress: () => void, color: string, ground: string) => (
     <Pressable
@@ -23,9 +25,9 @@ export function ImagePreviewModal({ photo, onClose }: { photo: StoredPhoto | nul
     </Pressable>
   );
   return (
-    <ModalLayer visible={!!photo} onBack={onClose}>
+    <ModalLayer label={spoken('Photo')} visible={!!photo} onBack={onClose}>
       <View style={styles.veil}>
-        <View style={styles.photo} role="img" aria-label="Photo">
+        <View style={styles.photo} role="img" aria-label={spoken('Photo')}>
           <SavedPhoto image={photo?.image} />
         </View>
         <View style={styles.buttons}>

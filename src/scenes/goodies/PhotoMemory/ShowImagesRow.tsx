@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
 import { ImagePreviewModal } from './ImagePreviewModal';
@@ -11,6 +12,7 @@ import { usePhotoTexts } from './usePhotoTexts';
 
 /** The first photos in a row; the way to all of them stands at its end. */
 export function ShowImagesRow({ photos, onViewMore }: { photos: StoredPhoto[]; onViewMore(): void }) {
+  const spoken = useSpoken();
   const { say, faces } = usePhotoTexts();
   const [selected, select] = useState<StoredPhoto | null>(null);
   return (
@@ -21,7 +23,7 @@ export function ShowImagesRow({ photos, onViewMore }: { photos: StoredPhoto[]; o
             <Pressable
               key={index}
               role="button"
-              aria-label={`Photo ${index + 1}`}
+              aria-label={spoken('Photo {{number}}', { number: index + 1 })}
               style={({ pressed }) => [sheet.imageContainer, pressed && { opacity: 0.9 }]}
               onPress={() => select(photo)}
             >

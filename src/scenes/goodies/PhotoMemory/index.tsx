@@ -10,6 +10,7 @@ import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useOpening } from '@/lib/useOpening';
 import { osName } from '@/platform/device';
+import { useSpoken } from '@/texts/spoken';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
 import { BabyBump } from './BabyBump';
@@ -32,6 +33,7 @@ function useSavedPhotos() {
 
 /** Photos of her growing bump: the way to a new one, and those she has saved. */
 export default function PhotoMemory({ navigation }: ScreenProps<'PhotoMemory'>) {
+  const spoken = useSpoken();
   const { say, faces } = usePhotoTexts();
   const photos = useSavedPhotos();
   const isOpening = useOpening(1000);
@@ -56,7 +58,7 @@ export default function PhotoMemory({ navigation }: ScreenProps<'PhotoMemory'>) 
         </Text>
         <Pressable
           role="button"
-          aria-label="Take a photo"
+          aria-label={spoken('Take a photo')}
           style={({ pressed }) => [sheet.cameraButton, pressed && { opacity: 0.45 }]}
           onPress={() => navigation.navigate('CameraScreen')}
         >

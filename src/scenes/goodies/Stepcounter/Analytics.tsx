@@ -15,6 +15,7 @@ import { listOf } from '@/domain/records/listOf';
 import { dayOfWalk, type SavedWalk } from '@/domain/walk';
 import { daysOf, periods, shortDay, type Period } from '@/domain/water';
 import { MomentInput } from '@/platform/MomentInput';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { Achievement } from './Achievement';
@@ -27,6 +28,7 @@ const headings = { Day: 'Today', Weekly: 'Last 7 Days', Monthly: 'This Month', C
 
 /** Her walks of a day, a week, a month or between two days. */
 export default function Analytics({ navigation, route }: ScreenProps<'Analytics'>) {
+  const spoken = useSpoken();
   const walks = useWalks(useToken(route.params?.token));
   const { achieved } = useAchievement();
   const [period, setPeriod] = useState<Period>('Day');
@@ -56,7 +58,7 @@ export default function Analytics({ navigation, route }: ScreenProps<'Analytics'
         ListHeaderComponent={
           <View style={styles.head}>
             <Text style={styles.total}>{`Total Steps : ${total}`}</Text>
-            <View style={styles.row} role="group" aria-label="Period">
+            <View style={styles.row} role="group" aria-label={spoken('Period')}>
               {periods.map((each) => (
                 <PinkButton
                   key={each}

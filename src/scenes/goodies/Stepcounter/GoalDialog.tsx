@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/IconButton';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { pink, sheet } from './sheet';
@@ -15,6 +16,7 @@ interface Props {
 }
 
 export function GoalDialog({ visible, goal, onClose }: Props) {
+  const spoken = useSpoken();
   const set = () => {
     goal.save();
     onClose();
@@ -28,9 +30,9 @@ export function GoalDialog({ visible, goal, onClose }: Props) {
       actions={[{ label: 'Set', onPress: set }]}
     >
       <View style={styles.row}>
-        <IconButton disc={styles.disc} icon="minus" label="Fewer steps" onPress={goal.less} />
+        <IconButton disc={styles.disc} icon="minus" label={spoken('Fewer steps')} onPress={goal.less} />
         <Text style={styles.goal}>{goal.goal}</Text>
-        <IconButton disc={styles.disc} icon="plus" label="More steps" onPress={goal.more} />
+        <IconButton disc={styles.disc} icon="plus" label={spoken('More steps')} onPress={goal.more} />
       </View>
       <Text style={[sheet.value, styles.unit]}>Steps</Text>
     </Dialog>

@@ -3,6 +3,7 @@ import { Image, StyleSheet } from 'react-native';
 import { pictures } from '@/assets/pictures';
 import { Ring } from '@/components/Ring';
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { usePedometer } from './pedometer';
@@ -10,6 +11,7 @@ import { palePink, pink } from './sheet';
 
 /** Her steps as a part of the goal. */
 export function GoalRing({ goal }: { goal: number }) {
+  const spoken = useSpoken();
   const { steps, distance } = usePedometer();
   return (
     <Ring
@@ -19,7 +21,7 @@ export function GoalRing({ goal }: { goal: number }) {
       colors={[pink, palePink]}
       style={styles.ring}
       role="progressbar"
-      aria-label="Steps"
+      aria-label={spoken('Steps')}
       aria-valuenow={Math.min(steps, goal)}
       aria-valuemax={goal}
     >

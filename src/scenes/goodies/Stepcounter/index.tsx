@@ -10,6 +10,7 @@ import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { listOf, recordOf } from '@/domain/records/listOf';
 import type { Walked } from '@/domain/walk';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
 import { Achievement } from './Achievement';
@@ -31,6 +32,7 @@ import { WalkCard } from './WalkCard';
 
 /** Her steps on a walk, towards a goal. */
 export default function Stepcounter({ navigation, route }: ScreenProps<'Stepcounter'>) {
+  const spoken = useSpoken();
   const token = useToken(route.params?.token);
   const { info, reload } = useStepInfo(token);
   const goal = useStepGoal();
@@ -57,7 +59,7 @@ export default function Stepcounter({ navigation, route }: ScreenProps<'Stepcoun
         leftImage={pictures.arrow_left}
         onLeftImagePress={() => navigation.goBack()}
         rightFirstImage={pictures.ic_noti_setting}
-        rightFirstLabel="Set Reminder"
+        rightFirstLabel={spoken('Set Reminder')}
         onRightFirstImagePress={() => setDialog('reminder')}
       />
       <ScrollView contentContainerStyle={styles.content}>

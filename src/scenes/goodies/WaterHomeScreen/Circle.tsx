@@ -3,12 +3,14 @@ import { Image, StyleSheet } from 'react-native';
 import { pictures } from '@/assets/pictures';
 import { Ring } from '@/components/Ring';
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { WaterColors } from '../shared/water/colors';
 
 /** What she has drunk, as a part of her goal. */
 export function Circle({ drunk, goal }: { drunk: number; goal: number }) {
+  const spoken = useSpoken();
   const left = Math.max(goal - drunk, 0);
   return (
     <Ring
@@ -17,7 +19,7 @@ export function Circle({ drunk, goal }: { drunk: number; goal: number }) {
       widths={[16, 16]}
       colors={[WaterColors.primary, WaterColors.tertiary]}
       role="progressbar"
-      aria-label="Water"
+      aria-label={spoken('Water')}
       aria-valuenow={drunk}
       aria-valuemax={goal}
     >

@@ -6,6 +6,7 @@ import { ErrorLine } from '@/components/fields/ErrorLine';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Text } from '@/components/Text';
 import { glassError } from '@/domain/water';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { MlInput } from './MlInput';
@@ -28,6 +29,7 @@ interface Props {
 
 /** How much her glass holds. */
 export function GlassDialog({ glass, onSet, onClose }: Props) {
+  const spoken = useSpoken();
   const [cup, setCup] = useState(cups.some(({ ml }) => ml === glass) ? glass : null);
   const [custom, setCustom] = useState(String(glass));
   const [error, setError] = useState('');
@@ -62,7 +64,9 @@ export function GlassDialog({ glass, onSet, onClose }: Props) {
           );
         })}
       </View>
-      {cup === null && <MlInput label="Glass size in ml" value={custom} step={50} onChange={setCustom} />}
+      {cup === null && (
+        <MlInput label={spoken('Glass size in ml')} value={custom} step={50} onChange={setCustom} />
+      )}
       {!!error && <ErrorLine text={error} fontFamily={AppFonts.FONT_FAMILY_REGULAR} />}
     </Dialog>
   );

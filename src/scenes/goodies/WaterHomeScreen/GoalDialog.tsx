@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { ErrorLine } from '@/components/fields/ErrorLine';
 import { Dialog } from '@/components/overlays/Dialog';
 import { goalError } from '@/domain/water';
+import { useSpoken } from '@/texts/spoken';
 import { AppFonts } from '@/theme';
 
 import { MlInput } from './MlInput';
@@ -16,6 +17,7 @@ interface Props {
 
 /** How much she wants to drink in a day. */
 export function GoalDialog({ goal, drunk, onSet, onClose }: Props) {
+  const spoken = useSpoken();
   const [value, setValue] = useState(String(goal));
   const [error, setError] = useState('');
   const save = () => {
@@ -25,7 +27,7 @@ export function GoalDialog({ goal, drunk, onSet, onClose }: Props) {
   };
   return (
     <Dialog visible title="Goal of the day" onClose={onClose} actions={[{ label: 'Save', onPress: save }]}>
-      <MlInput label="Goal in ml" value={value} step={100} onChange={setValue} />
+      <MlInput label={spoken('Goal in ml')} value={value} step={100} onChange={setValue} />
       {!!error && <ErrorLine text={error} fontFamily={AppFonts.FONT_FAMILY_REGULAR} />}
     </Dialog>
   );

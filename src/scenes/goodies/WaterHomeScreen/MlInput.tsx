@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { IconButton } from '@/components/IconButton';
 import { Text, TextInput } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { WaterColors } from '../shared/water/colors';
@@ -16,10 +17,11 @@ interface Props {
 
 /** An amount to type, or to change step by step. */
 export function MlInput({ label, value, step, onChange }: Props) {
+  const spoken = useSpoken();
   const by = (change: number) => onChange(String(Math.max((Number(value) || 0) + change, 0)));
   return (
     <View style={styles.row}>
-      <IconButton disc={styles.disc} icon="minus" label="Less" onPress={() => by(-step)} />
+      <IconButton disc={styles.disc} icon="minus" label={spoken('Less')} onPress={() => by(-step)} />
       <TextInput
         style={styles.input}
         aria-label={label}
@@ -29,7 +31,7 @@ export function MlInput({ label, value, step, onChange }: Props) {
         onChangeText={(text) => onChange(text.replace(/\D/g, ''))}
       />
       <Text style={styles.unit}>ml</Text>
-      <IconButton disc={styles.disc} icon="plus" label="More" onPress={() => by(step)} />
+      <IconButton disc={styles.disc} icon="plus" label={spoken('More')} onPress={() => by(step)} />
     </View>
   );
 }

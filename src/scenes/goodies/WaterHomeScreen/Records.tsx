@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { WaterRecord } from '@/domain/water';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { WaterColors } from '../shared/water/colors';
@@ -20,6 +21,7 @@ interface Props {
 
 /** The glasses of today, the first one first. */
 export function Records({ records, hasFailed, busy, load, remove, onViewAll }: Props) {
+  const spoken = useSpoken();
   return (
     <View style={styles.section}>
       <View style={styles.head}>
@@ -32,7 +34,10 @@ export function Records({ records, hasFailed, busy, load, remove, onViewAll }: P
         <WaterCard key={record.water_counter_key} record={record}>
           <Pressable
             role="button"
-            aria-label={`Remove ${record.water_ml} ml, ${record.water_drink_time}`}
+            aria-label={spoken('Remove {{ml}} ml, {{time}}', {
+              ml: record.water_ml ?? '',
+              time: record.water_drink_time ?? '',
+            })}
             disabled={busy}
             hitSlop={8}
             style={styles.remove}

@@ -7,6 +7,7 @@ import { ImagePager } from '@/components/pictures/ImagePager';
 import { analyticsForScreen } from '@/core/analytics';
 import type { AboutMediaItem } from '@/domain/records/content';
 import { osName } from '@/platform/device';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, hitSlop, scale as s, verticalScale as vs } from '@/theme';
 
 import { useAboutMedia } from './useAboutMedia';
@@ -15,6 +16,7 @@ const byOrder = (a: AboutMediaItem, b: AboutMediaItem) => (Number(a.order) || 0)
 
 /** The programme's story in pictures, one at a time; a tap shows them over the whole screen. */
 export function ImageJourney() {
+  const spoken = useSpoken();
   const { media, isLoading } = useAboutMedia('image');
   const [index, setIndex] = useState(0);
   const [isLarge, setLarge] = useState(false);
@@ -32,7 +34,7 @@ export function ImageJourney() {
             {!!shown && (
               <Image
                 source={{ uri: shown }}
-                aria-label={`Picture ${index + 1} of ${length}`}
+                aria-label={spoken('Picture {{number}} of {{count}}', { number: index + 1, count: length })}
                 style={styles.picture}
                 resizeMode="contain"
               />
@@ -66,6 +68,7 @@ interface SwipeProps {
 const farEnough = 50;
 
 function Swipe({ onSwipe, onPress, children }: SwipeProps) {
+  const spoken = useSpoken();
   const start = useRef(0);
   /** A browser sends a click after a swipe too. */
   const hasMoved = useRef(false);
@@ -90,7 +93,7 @@ function Swipe({ onSwipe, onPress, children }: SwipeProps) {
     >
       <Pressable
         role="button"
-        aria-label="Show over the whole screen"
+        aria-label={spoken('Show over the whole screen')}
         style={styles.fill}
         onPress={() => !hasMoved.current && onPress()}
       >
@@ -106,18 +109,21 @@ interface ArrowProps {
   onPress(): void;
 }
 
-const Arrow = ({ name, disabled, onPress }: ArrowProps) => (
-  <Pressable
-    role="button"
-    aria-label={name === 'left' ? 'Previous' : 'Next'}
-    disabled={disabled}
-    hitSlop={hitSlop(8, 4, 8, 4)}
-    style={({ pressed }) => [styles.arrow, disabled && styles.off, pressed && styles.pressed]}
-    onPress={onPress}
-  >
-    <LineIcon name={name} size={20} color={AppColors.white_pure} />
-  </Pressable>
-);
+const Arrow = ({ name, disabled, onPress }: ArrowProps) => {
+  const spoken = useSpoken();
+  return (
+    <Pressable
+      role="button"
+      aria-label={name === 'left' ? spoken('Previous') : spoken('Next')}
+      disabled={disabled}
+      hitSlop={hitSlop(8, 4, 8, 4)}
+      style={({ pressed }) => [styles.arrow, disabled && styles.off, pressed && styles.pressed]}
+      onPress={onPress}
+    >
+      <LineIcon name={name} size={20} color={AppColors.white_pure} />
+    </Pressable>
+  );
+};
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.WHITE },

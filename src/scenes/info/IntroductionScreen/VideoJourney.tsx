@@ -12,6 +12,7 @@ import type { AboutMediaItem } from '@/domain/records/content';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useVideoLink } from '@/features/video/useVideoLink';
 import { osName } from '@/platform/device';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale as s, verticalScale as vs } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
@@ -75,6 +76,7 @@ interface CardProps {
 }
 
 function VideoCard({ item, isPlaying, isRight, onPress }: CardProps) {
+  const spoken = useSpoken();
   const { title = '', short_description, media_file } = item;
   const words = title.split(' ');
   const side = isRight && styles.right;
@@ -89,7 +91,7 @@ function VideoCard({ item, isPlaying, isRight, onPress }: CardProps) {
       {!!short_description && <Text style={[styles.text, side]}>{short_description}</Text>}
       <Pressable
         role="button"
-        aria-label={`Play ${title}`}
+        aria-label={spoken('Play {{name}}', { name: title })}
         style={({ pressed }) => [styles.picture, pressed && { opacity: 0.85 }]}
         onPress={onPress}
       >

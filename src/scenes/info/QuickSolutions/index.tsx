@@ -15,6 +15,7 @@ import type { Problem, ProblemVideo } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { osName } from '@/platform/device';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
 import { QuickSolutionStyle as styles } from './QuickSolutionStyle';
@@ -87,45 +88,51 @@ const Chip = ({ name, isShown, onPress }: { name?: string; isShown: boolean; onP
   </Pressable>
 );
 
-const Videos = ({ videos, onPress }: { videos: ProblemVideo[]; onPress(link: string): void }) => (
-  <>
-    <Text style={styles.heading} role="heading">
-      RECOMMENDED VIDEO
-    </Text>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.videos}>
-      {videos.map(({ video_url = '', thumbnail_image }, place) => (
-        <Pressable
-          key={place}
-          role="button"
-          aria-label={`Play video ${place + 1}`}
-          style={({ pressed }) => [styles.video, pressed && styles.pressed]}
-          onPress={() => onPress(video_url)}
-        >
-          {!!thumbnail_image && (
-            <Image source={{ uri: thumbnail_image }} style={StyleSheet.absoluteFill} resizeMode="cover" />
-          )}
-          <View style={styles.play}>
-            <LineIcon name="play" size={26} color={AppColors.white_pure} />
-          </View>
-        </Pressable>
-      ))}
-    </ScrollView>
-  </>
-);
+const Videos = ({ videos, onPress }: { videos: ProblemVideo[]; onPress(link: string): void }) => {
+  const spoken = useSpoken();
+  return (
+    <>
+      <Text style={styles.heading} role="heading">
+        RECOMMENDED VIDEO
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.videos}>
+        {videos.map(({ video_url = '', thumbnail_image }, place) => (
+          <Pressable
+            key={place}
+            role="button"
+            aria-label={spoken('Play video {{number}}', { number: place + 1 })}
+            style={({ pressed }) => [styles.video, pressed && styles.pressed]}
+            onPress={() => onPress(video_url)}
+          >
+            {!!thumbnail_image && (
+              <Image source={{ uri: thumbnail_image }} style={StyleSheet.absoluteFill} resizeMode="cover" />
+            )}
+            <View style={styles.play}>
+              <LineIcon name="play" size={26} color={AppColors.white_pure} />
+            </View>
+          </Pressable>
+        ))}
+      </ScrollView>
+    </>
+  );
+};
 
-const VideoDialog = ({ link, onClose }: { link: string; onClose(): void }) => (
-  <ModalLayer visible={!!link} onBack={onClose}>
-    <View style={styles.veil}>
-      <View style={styles.dialog}>
-        <LinkPlayer strict link={link} height={styles.player.height} />
-        <Pressable
-          role="button"
-          style={({ pressed }) => [styles.close, pressed && styles.pressed]}
-          onPress={onClose}
-        >
-          <Text style={styles.closeText}>Close</Text>
-        </Pressable>
+const VideoDialog = ({ link, onClose }: { link: string; onClose(): void }) => {
+  const spoken = useSpoken();
+  return (
+    <ModalLayer label={spoken('Video')} visible={!!link} onBack={onClose}>
+      <View style={styles.veil}>
+        <View style={styles.dialog}>
+          <LinkPlayer strict link={link} height={styles.player.height} />
+          <Pressable
+            role="button"
+            style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+            onPress={onClose}
+          >
+            <Text style={styles.closeText}>Close</Text>
+          </Pressable>
+        </View>
       </View>
-    </View>
-  </ModalLayer>
-);
+    </ModalLayer>
+  );
+};

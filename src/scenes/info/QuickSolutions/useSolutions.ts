@@ -6,6 +6,7 @@ import { loadUserInfo, messageOf } from '@/core/session/session';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { listOf } from '@/domain/records/listOf';
 import type { Problem, UserInfo } from '@/domain/records/user';
+import { keepLanguage } from '@/lib/language';
 import { useLater } from '@/lib/useLater';
 import { timeZone } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';
@@ -14,7 +15,7 @@ import { NO_INTERNET } from '@/texts/messages';
 function share({ user_type = '', user_lang = '' }: UserInfo) {
   const quietly = (work: Promise<unknown>) => void work.catch(() => undefined);
   quietly(LocalStore.set(SharedKeys.info_for_pnbook, `${user_type},${user_lang}`));
-  quietly(LocalStore.set(AppKeys.SELECTED_LANGUAGE, user_lang));
+  void keepLanguage(user_lang);
   EventBus.emit(AppKeys.SELECTEDLANGUAGE, { name: user_lang });
 }
 

@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
 
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { ReviewPages } from '@/features/reviews/useReviewPages';
 import { scale as s, verticalScale as vs } from '@/theme';
@@ -28,7 +29,7 @@ export function ReviewList<Item>({ data, pages, empty, ...list }: Props<Item>) {
     return (
       <View style={styles.middle}>
         {pages.isLoading ? (
-          <ActivityIndicator size="large" color={COLORS.gray900} aria-label="Loading" />
+          <Spinner size="large" color={COLORS.gray900} />
         ) : (
           <>
             <Text style={styles.title}>{empty}</Text>
@@ -45,7 +46,7 @@ export function ReviewList<Item>({ data, pages, empty, ...list }: Props<Item>) {
       scrollEventThrottle={16}
       onEndReachedThreshold={0.6}
       onEndReached={pages.loadMore}
-      ListFooterComponent={pages.hasMore ? <ActivityIndicator color={COLORS.gray900} /> : null}
+      ListFooterComponent={pages.hasMore ? <Spinner color={COLORS.gray900} /> : null}
       {...list}
     />
   );

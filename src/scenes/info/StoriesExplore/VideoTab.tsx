@@ -6,6 +6,7 @@ import { videosOf, type ReviewVideo } from '@/features/reviews/pages';
 import { ReviewPreview } from '@/features/reviews/ReviewPreview';
 import { StoryPlayer } from '@/features/reviews/StoryPlayer';
 import { useReviewPages } from '@/features/reviews/useReviewPages';
+import { useSpoken } from '@/texts/spoken';
 import { scale as s, width_layout } from '@/theme';
 import { RADIUS } from '@/theme/sheets/LearnStyle';
 
@@ -76,11 +77,12 @@ interface CardProps {
 }
 
 function Card({ video, place, isPlaying, onPress }: CardProps) {
+  const spoken = useSpoken();
   const height = cardWidth / useRatio(video.thumbnail);
   return (
     <ReviewPreview
       video={video}
-      label={`Story ${place + 1}`}
+      label={spoken('Story {{number}}', { number: place + 1 })}
       isPlaying={isPlaying}
       style={[styles.card, { height }]}
       onPress={onPress}

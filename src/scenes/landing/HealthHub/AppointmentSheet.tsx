@@ -29,7 +29,7 @@ export function AppointmentSheet({ ref, title, doctors, choice, choose, onSave }
   const [now] = useState(() => new Date());
   const text = [sheet.text, { fontFamily: faces.regular }];
   return (
-    <BottomSheetNew ref={ref} height={430} radius={24}>
+    <BottomSheetNew label={title} ref={ref} height={430} radius={24}>
       <View style={styles.content}>
         <Text role="heading" style={[sheet.heading, { fontFamily: faces.bold }]}>
           {title}

@@ -18,7 +18,7 @@ interface Props {
 export function NoteSheet({ ref, note, onType, onSave }: Props) {
   const { say, faces } = useHubTexts();
   return (
-    <BottomSheetNew ref={ref} height={330} radius={24}>
+    <BottomSheetNew label={say('note_title')} ref={ref} height={330} radius={24}>
       <View style={styles.content}>
         <Text role="heading" style={[sheet.heading, { fontFamily: faces.bold }]}>
           {say('note_title')}

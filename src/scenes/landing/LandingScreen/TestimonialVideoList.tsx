@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import type { PackageTestimonial } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale, width_layout } from '@/theme';
 
 // Two and a half cards fill the window.
@@ -23,6 +24,7 @@ function filmOf({ video_upload_type, video_url, testimonial_video }: PackageTest
 
 /** What other women say, in pictures and films: a tap plays a film in its card, two show it large. */
 export function TestimonialVideoList({ packageTestimonial }: { packageTestimonial: PackageTestimonial[] }) {
+  const spoken = useSpoken();
   const [playingIndex, setPlaying] = useState<number | null>(null);
   const [large, setLarge] = useState<PackageTestimonial | null>(null);
   const firstTap = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -65,7 +67,7 @@ export function TestimonialVideoList({ packageTestimonial }: { packageTestimonia
               />
               <Pressable
                 role="button"
-                aria-label="Full screen"
+                aria-label={spoken('Full screen')}
                 style={styles.enlarge}
                 onPress={() => openLarge(item)}
               >
@@ -81,10 +83,10 @@ export function TestimonialVideoList({ packageTestimonial }: { packageTestimonia
           )
         }
       />
-      <ModalLayer visible={large !== null} onBack={close}>
+      <ModalLayer label={spoken('Video')} visible={large !== null} onBack={close}>
         {large && (
           <View style={styles.veil}>
-            <Pressable role="button" aria-label="Close" style={styles.close} onPress={close}>
+            <Pressable role="button" aria-label={spoken('Close')} style={styles.close} onPress={close}>
               <LineIcon name="close" color={AppColors.GOODIES_AUM_ORANGE} />
             </Pressable>
             {large.testimonials_type === 'image' ? (

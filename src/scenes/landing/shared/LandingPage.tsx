@@ -14,6 +14,7 @@ import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { LiveNowStripList } from '@/features/live/LiveNowStripList';
 import BottomSignature from '@/features/support/BottomSignature';
 import { getString } from '@/texts/landing';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, facesOf, scale } from '@/theme';
 
 import { LandingMenu } from './LandingMenu';
@@ -82,6 +83,7 @@ export function LandingPage({ page, her, navigation, isLoading = false, busy = f
 }
 
 function Banner({ page, her, onBack }: Pick<Props, 'page' | 'her'> & { onBack(): void }) {
+  const spoken = useSpoken();
   const head = heads[page];
   const status = her.user_type === 'planner' ? 'planner' : 'pregnant';
   const language = asLanguage(her.user_lang);
@@ -89,7 +91,7 @@ function Banner({ page, her, onBack }: Pick<Props, 'page' | 'her'> & { onBack():
   return (
     <View style={[styles.banner, { backgroundColor: head.ground }]}>
       <Image source={head[status]} style={styles.picture} />
-      <Pressable role="button" aria-label="Back" style={styles.back} onPress={onBack}>
+      <Pressable role="button" aria-label={spoken('Back')} style={styles.back} onPress={onBack}>
         <LineIcon name="left" size={20} color={AppColors.headerColorP} />
       </Pressable>
       <Text role="heading" aria-level={1} style={[styles.title, { fontFamily: w700 }]}>

@@ -21,6 +21,7 @@ import { downloadPage } from '@/features/support/support';
 import { useLater } from '@/lib/useLater';
 import { osName } from '@/platform/device';
 import { pictureToShare } from '@/platform/sharePicture';
+import { useSpoken } from '@/texts/spoken';
 import { PnBookDetailsStyle as sheet } from '@/theme/sheets/PnBookDetailsStyle';
 
 /** The page slides in before its work begins. */
@@ -63,6 +64,7 @@ export default function PnBookDetailsSlider({
   navigation,
   route: { params = {} },
 }: ScreenProps<'PnBookDetailsSlider'>) {
+  const spoken = useSpoken();
   const loaded = usePages(params);
   const [index, setIndex] = useState(0);
   const pages = Array.isArray(loaded) ? loaded : [];
@@ -76,7 +78,7 @@ export default function PnBookDetailsSlider({
         leftImage={pictures.arrow_left}
         onLeftImagePress={() => navigation.goBack()}
         rightSecondImage={pictures.ic_share_image}
-        rightSecondLabel="Share"
+        rightSecondLabel={spoken('Share')}
         onRightSecondImagePress={_shareImage}
       />
       {loaded === 'failed' && (

@@ -5,6 +5,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
 
 const languages: [Language, string][] = [
@@ -22,45 +23,52 @@ interface Props {
 }
 
 /** The language of the books alone; the app keeps hers. */
-export const LanguageDialog = ({ visible, current, onClose, onChoose }: Props) => (
-  <DialogCard visible={visible} label="select language" onBack={onClose} style={styles.box}>
-    <Pressable role="button" aria-label="Close" style={styles.close} onPress={onClose}>
-      <Image source={pictures.ic_cancel} style={styles.closeMark} />
-    </Pressable>
-    <Text role="heading" style={styles.title}>
-      select language
-    </Text>
-    <View role="radiogroup" aria-label="Language" style={styles.languages}>
-      {languages.map(([language, name]) => {
-        const isSelected = language === current;
-        return (
-          <Pressable
-            key={language}
-            role="radio"
-            aria-checked={isSelected}
-            style={({ pressed }) => [
-              styles.language,
-              isSelected && styles.selected,
-              pressed && { opacity: 0.8 },
-            ]}
-            onPress={() => onChoose(language)}
-          >
-            <Text
-              style={[styles.name, { fontFamily: facesOf(language).w500 }, isSelected && styles.selectedName]}
+export const LanguageDialog = ({ visible, current, onClose, onChoose }: Props) => {
+  const spoken = useSpoken();
+  return (
+    <DialogCard visible={visible} label="select language" onBack={onClose} style={styles.box}>
+      <Pressable role="button" aria-label={spoken('Close')} style={styles.close} onPress={onClose}>
+        <Image source={pictures.ic_cancel} style={styles.closeMark} />
+      </Pressable>
+      <Text role="heading" style={styles.title}>
+        select language
+      </Text>
+      <View role="radiogroup" aria-label={spoken('Language')} style={styles.languages}>
+        {languages.map(([language, name]) => {
+          const isSelected = language === current;
+          return (
+            <Pressable
+              key={language}
+              role="radio"
+              aria-checked={isSelected}
+              style={({ pressed }) => [
+                styles.language,
+                isSelected && styles.selected,
+                pressed && { opacity: 0.8 },
+              ]}
+              onPress={() => onChoose(language)}
             >
-              {name}
-            </Text>
-            {isSelected && (
-              <View style={styles.tick}>
-                <LineIcon name="check" size={18} color={AppColors.white_pure} />
-              </View>
-            )}
-          </Pressable>
-        );
-      })}
-    </View>
-  </DialogCard>
-);
+              <Text
+                style={[
+                  styles.name,
+                  { fontFamily: facesOf(language).w500 },
+                  isSelected && styles.selectedName,
+                ]}
+              >
+                {name}
+              </Text>
+              {isSelected && (
+                <View style={styles.tick}>
+                  <LineIcon name="check" size={18} color={AppColors.white_pure} />
+                </View>
+              )}
+            </Pressable>
+          );
+        })}
+      </View>
+    </DialogCard>
+  );
+};
 
 const styles = StyleSheet.create({
   box: { paddingTop: 0, paddingHorizontal: 16, paddingBottom: 22, borderRadius: 20 },

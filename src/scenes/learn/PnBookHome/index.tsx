@@ -15,6 +15,7 @@ import type { BookCategoryItem } from '@/domain/records/content';
 import NoData from '@/features/content/NoData';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, facesOf, lifted } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 
@@ -23,6 +24,7 @@ import { useBooks } from './useBooks';
 
 /** The books of the programme, each a set of pictures with their texts. */
 export default function PnBookHome({ navigation }: ScreenProps<'Pnbook'>) {
+  const spoken = useSpoken();
   const { reader, language, books, ...state } = useBooks();
   const [isModalVisibleLanguage, setModalLanguage] = useState(false);
   useEffect(() => void analyticsForScreen('pnbook_home', 'pnbook_home', osName), []);
@@ -52,7 +54,7 @@ export default function PnBookHome({ navigation }: ScreenProps<'Pnbook'>) {
         leftImage={pictures.arrow_left}
         onLeftImagePress={() => navigation.goBack()}
         rightSecondImage={pictures.language_translation}
-        rightSecondLabel="Change language"
+        rightSecondLabel={spoken('Change language')}
         onRightSecondImagePress={() => void whenOnline(() => setModalLanguage(true))}
       />
       {state.hasFailed ? (

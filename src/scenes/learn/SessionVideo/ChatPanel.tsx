@@ -5,6 +5,7 @@ import { FlatList, Pressable, StyleSheet, View, type StyleProp, type ViewStyle }
 import { Outline } from '@/components/illustrations/LineIcon';
 import { Text, TextInput } from '@/components/Text';
 import { openOutside } from '@/platform/links';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { linkOf, linkParts, type ChatMessage } from './chat';
@@ -18,11 +19,12 @@ interface Props {
 }
 
 export function ChatPanel({ messages, send, canWrite, style }: Props) {
+  const spoken = useSpoken();
   const list = useRef<FlatList>(null);
   const [text, setText] = useState('');
   const submit = () => void (send(text) && setText(''));
   return (
-    <View role="region" aria-label="Chat" style={[styles.panel, style]}>
+    <View role="region" aria-label={spoken('Chat')} style={[styles.panel, style]}>
       <FlatList
         ref={list}
         data={messages}
@@ -35,7 +37,7 @@ export function ChatPanel({ messages, send, canWrite, style }: Props) {
       />
       <View style={styles.row}>
         <TextInput
-          aria-label="Message"
+          aria-label={spoken('Message')}
           placeholder="Type here.."
           placeholderTextColor={AppColors.headerColorP}
           value={text}
@@ -45,7 +47,7 @@ export function ChatPanel({ messages, send, canWrite, style }: Props) {
           returnKeyType="send"
           style={styles.input}
         />
-        <Pressable role="button" aria-label="Send" onPress={submit}>
+        <Pressable role="button" aria-label={spoken('Send')} onPress={submit}>
           <LinearGradient colors={[AppColors.LinerFirst, AppColors.LinerSecound]} style={styles.send}>
             <Outline
               d="M20.5 3.5L10.5 13.5M20.5 3.5L14 20.5L10.5 13.5L3.5 10L20.5 3.5"
@@ -60,6 +62,7 @@ export function ChatPanel({ messages, send, canWrite, style }: Props) {
 }
 
 function Bubble({ message }: { message: ChatMessage }) {
+  const spoken = useSpoken();
   const { replyTo, self, isClickable } = message;
   const sender = message.sender || message.name || 'User';
   const link = linkOf(message);
@@ -76,7 +79,7 @@ function Bubble({ message }: { message: ChatMessage }) {
       <View style={styles.sender}>
         <Text style={styles.name}>{sender}</Text>
         {sender === 'Tavomi' && (
-          <View aria-label="Host" style={styles.badge}>
+          <View aria-label={spoken('Host')} style={styles.badge}>
             <Outline d="M5 12.5L10 17.5L19.5 7" size={10} strokeWidth={3.5} color={AppColors.white_pure} />
           </View>
         )}

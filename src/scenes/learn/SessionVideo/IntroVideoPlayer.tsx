@@ -1,18 +1,21 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Outline } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { Spinner } from '@/components/Spinner';
 import { muteOutline, soundOutline } from '@/features/video/outlines';
 import { VideoView } from '@/platform/VideoView';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
 /** The clip that welcomes those who come early. It can't be left: a failure ends it like its end. */
 export function IntroVideoPlayer({ url, onEnd }: { url: string; onEnd(): void }) {
+  const spoken = useSpoken();
   const [muted, setMuted] = useState(false);
   const [isLoading, setLoading] = useState(true);
   return (
-    <ModalLayer visible>
+    <ModalLayer label={spoken('Video')} visible>
       <View style={styles.backdrop}>
         <View style={styles.box}>
           <VideoView
@@ -25,7 +28,7 @@ export function IntroVideoPlayer({ url, onEnd }: { url: string; onEnd(): void })
           />
           {isLoading && (
             <View style={styles.cover}>
-              <ActivityIndicator size="large" color={AppColors.white_pure} />
+              <Spinner size="large" color={AppColors.white_pure} />
             </View>
           )}
           <Pressable

@@ -5,6 +5,7 @@ import { GradientButton } from '@/components/GradientButton';
 import { Outline } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { followUpOf, type usePoll } from './usePoll';
@@ -18,6 +19,7 @@ const pink = AppColors.LinerSecound;
 
 /** One question before the workshop, and for some answers a second one. */
 export function Poll({ poll, pollLoading, pollError, onSubmit, onClose }: Props) {
+  const spoken = useSpoken();
   const [primary, setPrimary] = useState<string>();
   const [second, setSecond] = useState<string>();
   const [step, setStep] = useState(0);
@@ -36,12 +38,16 @@ export function Poll({ poll, pollLoading, pollError, onSubmit, onClose }: Props)
   };
 
   return (
-    <ModalLayer visible animation="slide" onBack={onClose}>
+    <ModalLayer label={spoken('Poll')} visible animation="slide" onBack={onClose}>
       <View style={styles.backdrop}>
-        <View role="dialog" aria-label="Poll" style={styles.card}>
+        <View style={styles.card}>
           <View style={styles.header}>
             {step ? (
-              <HeaderButton label="Back" d="M19.5 12H4.5M11 5.5L4.5 12L11 18.5" onPress={() => setStep(0)} />
+              <HeaderButton
+                label={spoken('Back')}
+                d="M19.5 12H4.5M11 5.5L4.5 12L11 18.5"
+                onPress={() => setStep(0)}
+              />
             ) : (
               <View style={styles.side} />
             )}

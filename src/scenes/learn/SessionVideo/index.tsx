@@ -15,6 +15,7 @@ import { StreamPlayer, type StreamPlayerHandle } from '@/features/video/StreamPl
 import { useNow } from '@/lib/useNow';
 import { onHardwareBack } from '@/platform/back';
 import { openOutside } from '@/platform/links';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { ChatPanel } from './ChatPanel';
@@ -37,6 +38,7 @@ const chatOutline = 'M4 5H20V16.5H11L6.5 20V16.5H4V5M8 10.7H8.1M12 10.7H12.1M16 
 
 /** A workshop or class that plays as if it were live: everybody sees the same moment of it. */
 export default function SessionVideo({ navigation, route }: ScreenProps<'SessionVideo'>) {
+  const spoken = useSpoken();
   const { title = '', starttime, userLeadKey, resumeTime, ...params } = route.params ?? {};
   const { workshop, failure, load, ended, streamEnded } = useWorkshop(
     params.externalRecordedWorkshopCategory,
@@ -128,7 +130,7 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
                       <Text style={styles.chipText}>{workshop.live_status_tag}</Text>
                     </View>
                   )}
-                  <View style={styles.chip} aria-label={`${chat.viewers} viewers`}>
+                  <View style={styles.chip} aria-label={spoken('{{count}} viewers', { count: chat.viewers })}>
                     <Outline d={people} size={14} color={AppColors.white_pure} />
                     <Text style={styles.chipText}>{chat.viewers}</Text>
                   </View>
@@ -151,7 +153,7 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
                   )}
                   <VideoButton
                     isNamed
-                    label="Chat"
+                    label={spoken('Chat')}
                     d={chatOutline}
                     onPress={() => setChatOpen(!isChatOpen)}
                   />
@@ -159,12 +161,12 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
               )}
               <View style={styles.fill} />
               <VideoButton
-                label={muted ? 'Unmute' : 'Mute'}
+                label={muted ? spoken('Unmute') : spoken('Mute')}
                 d={muted ? muteOutline : soundOutline}
                 onPress={() => setMuted(!muted)}
               />
               <VideoButton
-                label={isFull ? 'Leave full screen' : 'Full screen'}
+                label={isFull ? spoken('Leave full screen') : spoken('Full screen')}
                 d={expandOutline}
                 onPress={handleFullScreen}
               />

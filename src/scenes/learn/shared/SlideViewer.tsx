@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, height_layout } from '@/theme';
 import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';
 
@@ -21,13 +22,14 @@ interface Props {
 
 /** One slide at a time over the whole screen. */
 export function SlideViewer({ visible, slides, index, onIndex, onClose }: Props) {
+  const spoken = useSpoken();
   const step = (by: 1 | -1) => {
     const next = index + by;
     const isThere = next in slides;
     return (
       <Pressable
         role="button"
-        aria-label={by > 0 ? 'Next' : 'Previous'}
+        aria-label={by > 0 ? spoken('Next') : spoken('Previous')}
         disabled={!isThere}
         style={[styles.step, !isThere && { opacity: 0.3 }]}
         onPress={() => onIndex(next)}
@@ -37,7 +39,7 @@ export function SlideViewer({ visible, slides, index, onIndex, onClose }: Props)
     );
   };
   return (
-    <ModalLayer visible={visible} animation="slide" onBack={onClose}>
+    <ModalLayer label={spoken('Slides')} visible={visible} animation="slide" onBack={onClose}>
       <SafeAreaView style={styles.screen}>
         <Pressable role="button" style={styles.close} onPress={onClose}>
           <Text style={styles.closeText}>Close</Text>

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, scale as s } from '@/theme';
 
 const spring = (value: Animated.Value, toValue: number) =>
@@ -8,6 +9,7 @@ const spring = (value: Animated.Value, toValue: number) =>
 
 /** Two dots that swing past each other for as long as they are shown. */
 export function DotLoader() {
+  const spoken = useSpoken();
   const [swing] = useState(() => new Animated.Value(0));
   useEffect(() => {
     const motion = Animated.loop(Animated.sequence([spring(swing, 1), spring(swing, 0)]));
@@ -19,7 +21,7 @@ export function DotLoader() {
     transform: [{ translateX: swing.interpolate({ inputRange: [0, 1], outputRange: [from, to] }) }],
   });
   return (
-    <View style={styles.box} role="progressbar" aria-label="Loading">
+    <View style={styles.box} role="progressbar" aria-label={spoken('Loading')}>
       <Animated.View style={[styles.dot, styles.back, across(15, -15)]} />
       <Animated.View style={[styles.dot, across(-15, 15)]} />
     </View>

@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import type { Language } from '@/domain/language';
+import { keepLanguage } from '@/lib/language';
 import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/onboardingQuestions';
 import { AppColors, facesOf } from '@/theme';
@@ -47,12 +48,12 @@ export default function LanguageSelection({ navigation }: ScreenProps<'NewLangua
 
   const goOn = () =>
     whenOnline(() => {
-      store(AppKeys.SELECTED_LANGUAGE, selected);
+      void keepLanguage(selected);
       navigation.navigate('NewLMPPregnancySelectionScreen', { selectedLanguage: selected });
     });
 
   const goToLogin = () => {
-    store(AppKeys.SELECTED_LANGUAGE, selected);
+    void keepLanguage(selected);
     store(AppKeys.selected_pregnancy_status_intermidiate, 'yes');
     goToLoginscreen(navigation);
   };

@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { SharedKeys } from '@/domain/appKeys';
 import { onHardwareBack } from '@/platform/back';
 import { LocalStore } from '@/platform/stores';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { useCountdown } from './useCountdown';
@@ -84,10 +85,16 @@ export default function SplashScreenNew({ navigation }: Pick<ScreenProps<'Splash
 }
 
 function Logos({ partner }: { partner: string }) {
+  const spoken = useSpoken();
   if (!partner) return <Image source={pictures.logo_pn} style={styles.logo} aria-label="Tavomi" />;
   return (
     <View style={styles.logos}>
-      <Image source={{ uri: partner }} style={styles.smallLogo} resizeMode="contain" aria-label="Partner" />
+      <Image
+        source={{ uri: partner }}
+        style={styles.smallLogo}
+        resizeMode="contain"
+        aria-label={spoken('Partner')}
+      />
       <View style={styles.divider} />
       <Image source={pictures.logo_pn} style={styles.smallLogo} aria-label="Tavomi" />
     </View>

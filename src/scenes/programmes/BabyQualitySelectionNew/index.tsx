@@ -20,6 +20,7 @@ import { listOf } from '@/domain/records/listOf';
 import { onHardwareBack } from '@/platform/back';
 import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/babyQuality';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, facesOf, height_layout } from '@/theme';
 
 import { CategoryCard } from './CategoryCard';
@@ -46,6 +47,7 @@ export default function BabyQualitySelectionNew({
   navigation,
   route,
 }: ScreenProps<'BabyQualitySelectionNew'>) {
+  const spoken = useSpoken();
   const isFromScreen = route.params?.isFromScreen;
   const language = useStoredLanguage() ?? 'english';
   const { w400, w700 } = facesOf(language);
@@ -105,7 +107,7 @@ export default function BabyQualitySelectionNew({
       {categories.length > 0 && (
         <Pressable
           role="button"
-          aria-label={pointsUp ? 'Scroll up' : 'Scroll down'}
+          aria-label={pointsUp ? spoken('Scroll up') : spoken('Scroll down')}
           style={styles.arrow}
           onPress={scroll}
         >

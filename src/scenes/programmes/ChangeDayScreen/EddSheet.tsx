@@ -35,6 +35,7 @@ export function EddSheet({ ref, lmp_label, onSubmit }: Props) {
 
   return (
     <BottomSheetNew
+      label="Select EDD"
       ref={sheet}
       height={Math.min(height_layout(80), 560)}
       radius={24}

@@ -75,6 +75,7 @@ export function ActivitiesSheet({ ref, course, language, onClose }: Props) {
   const { w400, w500 } = facesOf(language);
   return (
     <BottomSheetNew
+      label={pageString(language, `${course}_count`)}
       ref={ref}
       height={height_layout(85)}
       radius={24}

@@ -18,6 +18,7 @@ import { listOf } from '@/domain/records/listOf';
 import NoData from '@/features/content/NoData';
 import { osName } from '@/platform/device';
 import { getLangString, getString } from '@/texts/quiz';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, facesOf, hitSlop, width_layout } from '@/theme';
 import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
 
@@ -27,6 +28,7 @@ import { useAnswer } from '../shared/useAnswer';
 
 /** A planner tells how she lives, a question a page, and learns what that means for a pregnancy. */
 export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'QuizPlannerScreen'>) {
+  const spoken = useSpoken();
   const language = asLanguage(route.params?.user_lang);
   const { regular } = facesOf(language);
   const { answer, isLoading, hasFailed } = useAnswer(getPlanningQuizeList);
@@ -50,7 +52,12 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
   return (
     <SafeAreaView style={sheet.container}>
       <View style={sheet.topHeaderView}>
-        <Pressable role="button" aria-label="Close" hitSlop={hitSlop()} onPress={() => navigation.goBack()}>
+        <Pressable
+          role="button"
+          aria-label={spoken('Close')}
+          hitSlop={hitSlop()}
+          onPress={() => navigation.goBack()}
+        >
           <Image source={pictures.ic_cancel} style={sheet.closeImg} tintColor={AppColors.light_gray} />
         </Pressable>
         {questions.length > 0 && (
@@ -120,7 +127,11 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
             </ComingIn>
           </ScrollView>
           <View style={styles.bar}>
-            {page > 0 ? <RoundButton label="Previous" icon="left" onPress={quiz.scrollPrevious} /> : <View />}
+            {page > 0 ? (
+              <RoundButton label={spoken('Previous')} icon="left" onPress={quiz.scrollPrevious} />
+            ) : (
+              <View />
+            )}
             {isLast ? (
               <Pressable
                 role="button"
@@ -130,7 +141,7 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
                 <Text style={sheet.welcomeText}>{getString(language, 'submit')}</Text>
               </Pressable>
             ) : (
-              <RoundButton label="Next" icon="right" onPress={quiz.scrollNext} />
+              <RoundButton label={spoken('Next')} icon="right" onPress={quiz.scrollNext} />
             )}
           </View>
         </>

@@ -51,7 +51,13 @@ export function FilterSheet({ ref, language, days, busy, onClose, onSubmit }: Pr
   );
 
   return (
-    <BottomSheetNew ref={ref} height={270} radius={24} onRequestClose={onClose}>
+    <BottomSheetNew
+      label={getString(language, 'filter')}
+      ref={ref}
+      height={270}
+      radius={24}
+      onRequestClose={onClose}
+    >
       <View style={styles.content}>
         <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
           {getString(language, 'filter')}

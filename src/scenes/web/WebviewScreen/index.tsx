@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { isWebAddress } from '@/platform/outsideLinks';
 import { WebPage } from '@/platform/WebPage';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 import { WebviewStyle } from '@/theme/sheets/WebviewStyle';
@@ -18,6 +19,7 @@ export default function WebviewScreen({
   navigation,
   route,
 }: ScreenProps<'WebviewScreen' | 'WebviewScreenQuize'>) {
+  const spoken = useSpoken();
   const { module_name, redirect_url = '' } = route.params ?? {};
   const isAddress = isWebAddress(redirect_url);
   const [isLoading, setLoading] = useState(true);
@@ -38,7 +40,9 @@ export default function WebviewScreen({
       {isAddress ? (
         <WebPage url={redirect_url} onLoad={loaded} style={WebviewStyle.bgContainer} />
       ) : (
-        <Text style={[HomeStyle.chatDescription, { marginTop: 40 }]}>This page could not be opened.</Text>
+        <Text style={[HomeStyle.chatDescription, { marginTop: 40 }]}>
+          {spoken('This page could not be opened.')}
+        </Text>
       )}
       <Loader isLoading={isAddress && isLoading} />
     </SafeAreaView>

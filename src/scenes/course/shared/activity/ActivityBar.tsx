@@ -5,6 +5,7 @@ import { pictures } from '@/assets/pictures';
 import type { ToolBarMainSvg } from '@/components/bars/ToolBarMainSvg';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { hasHelp, HelpWindow } from '@/features/activities/HelpWindow';
+import { useSpoken } from '@/texts/spoken';
 
 import { useActivity } from './ActivityProvider';
 
@@ -16,6 +17,7 @@ interface Props {
 
 /** An activity's name, with the way back and the way to its help. */
 export function ActivityBar({ onDiary, Toolbar = ToolBarMainSvgNew }: Props) {
+  const spoken = useSpoken();
   const { module_name, tutorialsInfo } = useActivity().launch;
   const navigation = useNavigation();
   const [isHelpShown, setHelpShown] = useState(false);
@@ -26,10 +28,10 @@ export function ActivityBar({ onDiary, Toolbar = ToolBarMainSvgNew }: Props) {
         leftImage={pictures.arrow_left}
         onLeftImagePress={() => navigation.goBack()}
         rightFirstImage={pictures.ic_question}
-        rightFirstLabel="Help"
+        rightFirstLabel={spoken('Help')}
         onRightFirstImagePress={hasHelp(tutorialsInfo) ? () => setHelpShown(true) : null}
         rightSecondImage={onDiary ? pictures.book : null}
-        rightSecondLabel="Diary"
+        rightSecondLabel={spoken('Diary')}
         onRightSecondImagePress={onDiary}
       />
       <HelpWindow visible={isHelpShown} tutorials={tutorialsInfo} onClose={() => setHelpShown(false)} />

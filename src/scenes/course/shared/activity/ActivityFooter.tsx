@@ -10,6 +10,7 @@ import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import { useDayList } from '@/features/activities/dayList';
 import { getString } from '@/texts/activity';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
 import { useActivity } from './ActivityProvider';
@@ -30,6 +31,7 @@ interface Props {
 
 /** The bar under an activity: done for today, what comes next, and how far the day has come. */
 export function ActivityFooter({ hasNote = true, style }: Props) {
+  const spoken = useSpoken();
   const { launch, isDone, markDone } = useActivity();
   const { done, total } = progress(useDayList(launch.list_day).items);
   const { isComplete, isShown, congratulate } = useCongratulation({ done, total });
@@ -77,7 +79,7 @@ export function ActivityFooter({ hasNote = true, style }: Props) {
       </View>
 
       <PickNextActivityBottomSheet ref={sheet} />
-      <ModalLayer visible={isShown}>
+      <ModalLayer label={spoken('Completed')} visible={isShown}>
         <View style={styles.veil}>
           <View style={styles.card} role="alert">
             <Text style={styles.title}>Wow, congratulations ..! 🎉</Text>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { removeDiaryData, updateDiaryData } from '@/api';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Spinner } from '@/components/Spinner';
 import { Text, TextInput } from '@/components/Text';
 import { useAccountCall } from '@/core/session/session';
 import { twoDigits } from '@/domain/clock';
@@ -113,7 +114,7 @@ function Action({ icon, label, spoken, color = AppColors.THEME_PINK, disabled, b
   return (
     <Pressable role="button" aria-label={spoken} disabled={disabled} style={styles.action} onPress={onPress}>
       {busy ? (
-        <ActivityIndicator size="small" color={color} />
+        <Spinner size="small" color={color} />
       ) : (
         <>
           {icon && <LineIcon name={icon} size={16} color={color} />}

@@ -1,5 +1,4 @@
 import {
-  ActivityIndicator,
   FlatList,
   KeyboardAvoidingView,
   Pressable,
@@ -9,8 +8,10 @@ import {
 } from 'react-native';
 
 import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, hitSlop } from '@/theme';
 
 import { DiaryCard } from './DiaryCard';
@@ -25,13 +26,14 @@ interface Props {
 
 /** All that she has written about an activity. Only what belongs to her own day can still be changed. */
 export function DiaryModal({ launch, onClose, onRemoved }: Props) {
+  const spoken = useSpoken();
   const { width, height } = useWindowDimensions();
   const diary = useDiaryEntries(launch.module_key);
   const ownDay = Number(launch.current_day_change_next || NaN);
   const size = { width: Math.min(width * 0.92, 480), maxHeight: Math.min(height * 0.85, 620) };
 
   return (
-    <ModalLayer visible onBack={onClose}>
+    <ModalLayer label="Razi Rirad" visible onBack={onClose}>
       <KeyboardAvoidingView behavior="padding" style={styles.veil}>
         <View style={[styles.panel, size]}>
           <View style={styles.head}>
@@ -40,7 +42,7 @@ export function DiaryModal({ launch, onClose, onRemoved }: Props) {
             </Text>
             <Pressable
               role="button"
-              aria-label="Close diary"
+              aria-label={spoken('Close diary')}
               hitSlop={hitSlop()}
               style={styles.close}
               onPress={onClose}
@@ -49,12 +51,7 @@ export function DiaryModal({ launch, onClose, onRemoved }: Props) {
             </Pressable>
           </View>
           {diary.state === 'loading' ? (
-            <ActivityIndicator
-              style={styles.middle}
-              size="large"
-              color={AppColors.THEME_PINK}
-              aria-label="Loading"
-            />
+            <Spinner style={styles.middle} size="large" />
           ) : (
             <FlatList
               style={styles.shrinking}
@@ -76,11 +73,7 @@ export function DiaryModal({ launch, onClose, onRemoved }: Props) {
               onRefresh={diary.retry}
               ListEmptyComponent={diary.failure ? <Failed onRetry={diary.retry} /> : Empty}
               ListFooterComponent={
-                diary.isAskingMore ? (
-                  <ActivityIndicator color={AppColors.THEME_PINK} aria-label="Loading" />
-                ) : (
-                  diary.moreFailure && <Failed onRetry={diary.more} />
-                )
+                diary.isAskingMore ? <Spinner /> : diary.moreFailure && <Failed onRetry={diary.more} />
               }
             />
           )}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { saveUserModuleDiary } from '@/api';
+import { Spinner } from '@/components/Spinner';
 import { Text, TextInput } from '@/components/Text';
 import { readUser } from '@/core/session/user';
 import { usePress } from '@/core/usePress';
@@ -79,7 +80,7 @@ export function ModuleResponseWrite({ kind, launch, onSuccess, style }: Props) {
           onPress={send}
         >
           {busy ? (
-            <ActivityIndicator color={AppColors.white_pure} />
+            <Spinner color={AppColors.white_pure} />
           ) : (
             <Text style={[styles.label, { fontFamily: w500 }]}>{label(3)}</Text>
           )}

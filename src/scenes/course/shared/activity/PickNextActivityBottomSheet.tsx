@@ -10,6 +10,7 @@ import { asLanguage } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';
 import { useDayList } from '@/features/activities/dayList';
 import { useOpenActivity } from '@/features/activities/openActivity';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
 
 import { useActivity } from './ActivityProvider';
@@ -42,7 +43,7 @@ export function PickNextActivityBottomSheet({ ref }: { ref: Ref<BottomSheetRef> 
   };
 
   return (
-    <BottomSheetNew ref={sheet} height={scale(500)}>
+    <BottomSheetNew label="Pick Next Activity" ref={sheet} height={scale(500)}>
       <Text style={styles.title} role="heading">
         Pick Next Activity
       </Text>
@@ -76,14 +77,13 @@ interface CellProps {
   onPress(): void;
 }
 
-const spoken: Record<State, string> = { done: ', done', next: ', next', open: '' };
-
 function Cell({ item, state, fontFamily, onPress }: CellProps) {
+  const spoken = useSpoken();
   return (
     <View style={styles.cell}>
       <Pressable
         role="button"
-        aria-label={`${item.module_name ?? ''}${spoken[state]}`}
+        aria-label={[item.module_name, state !== 'open' && spoken(state)].filter(Boolean).join(', ')}
         onPress={onPress}
         style={({ pressed }) => [
           styles.frame,

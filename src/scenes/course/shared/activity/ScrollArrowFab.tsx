@@ -4,6 +4,7 @@ import { Animated, Pressable, StyleSheet, View, type ScrollView } from 'react-na
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { swing, useMotion, useValue } from '@/components/motion/motion';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
 interface Props {
@@ -18,6 +19,7 @@ const pulsesFor = 5000;
 
 /** Takes a long page to its end, and from anywhere else back to its top. It blinks at first, to be noticed. */
 export function ScrollArrowFab({ scrollRef, isAtTop, bottom = 24, right = 0, disabled }: Props) {
+  const spoken = useSpoken();
   const opacity = useValue(1);
   const [isPulsing, setPulsing] = useState(true);
   useMotion(isPulsing, () => swing(opacity, 1, 0.2, 500));
@@ -35,7 +37,7 @@ export function ScrollArrowFab({ scrollRef, isAtTop, bottom = 24, right = 0, dis
   return (
     <Pressable
       role="button"
-      aria-label={isAtTop ? 'To the end' : 'To the top'}
+      aria-label={isAtTop ? spoken('To the end') : spoken('To the top')}
       style={[styles.target, { bottom, right }]}
       onPress={scroll}
     >

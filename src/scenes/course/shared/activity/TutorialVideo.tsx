@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, hitSlop } from '@/theme';
 
 import { tutorialProblem } from './tutorial';
@@ -17,13 +18,14 @@ interface Props {
 
 /** The video that shows how an activity is done. */
 export function TutorialVideo({ title, fontFamily, link, onClose }: Props) {
+  const spoken = useSpoken();
   const { width, height } = useWindowDimensions();
   const [failed, setFailed] = useState(false);
   const problem = tutorialProblem(link);
   const screen = { height: ((width - 40) * 9) / 16 };
 
   return (
-    <ModalLayer visible onBack={onClose} animation="slide">
+    <ModalLayer label={title} visible onBack={onClose} animation="slide">
       <View style={styles.veil}>
         <View style={[styles.panel, { maxHeight: height * 0.9 }]}>
           <View style={styles.head}>
@@ -32,7 +34,7 @@ export function TutorialVideo({ title, fontFamily, link, onClose }: Props) {
             </Text>
             <Pressable
               role="button"
-              aria-label="Close"
+              aria-label={spoken('Close')}
               hitSlop={hitSlop()}
               style={styles.close}
               onPress={onClose}

@@ -7,6 +7,7 @@ import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import { openOutside } from '@/platform/links';
 import { getString } from '@/texts/diet';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, normalize, scale } from '@/theme';
 import { DietPlanStyle } from '@/theme/sheets/DietPlanStyle';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
@@ -59,6 +60,7 @@ export function Advice() {
 
 /** The same on the plain page. */
 export function PlainAdvice() {
+  const spoken = useSpoken();
   const { user_lang, app_content } = useActivity().launch;
   const hasReferences = app_content === 'Yes';
   const lines = hasReferences
@@ -90,7 +92,11 @@ export function PlainAdvice() {
               <Text style={styles.numbered}>
                 {numbered} <Text style={styles.source}>{source}</Text>
               </Text>
-              <Pressable role="link" aria-label={`see reference ${id}`} onPress={() => open(ref_url)}>
+              <Pressable
+                role="link"
+                aria-label={spoken('see reference {{number}}', { number: id })}
+                onPress={() => open(ref_url)}
+              >
                 <Text style={styles.see}>see reference</Text>
               </Pressable>
             </View>

@@ -7,6 +7,7 @@ import { TextInputWithSearch } from '@/components/fields/TextInputWithSearch';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { Recipe } from '@/domain/records/content';
+import { useSpoken } from '@/texts/spoken';
 import { facesOf } from '@/theme';
 import { DietStyle } from '@/theme/sheets/DietStyle';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
@@ -53,6 +54,7 @@ function useOpenRecipe() {
 }
 
 function Menu({ isPlain }: { isPlain: boolean }) {
+  const spoken = useSpoken();
   const { launch, entries, like } = useActivity<Coloured<Recipe>>();
   const [meal, setMeal] = useState<Meal>(() => mealAt(new Date().getHours()));
   const [search, setSearch] = useState('');
@@ -75,7 +77,7 @@ function Menu({ isPlain }: { isPlain: boolean }) {
           horizontal
           showsHorizontalScrollIndicator={false}
           role="radiogroup"
-          aria-label="Meal"
+          aria-label={spoken('Meal')}
           contentContainerStyle={[DietStyle.recipeTypeView, DietStyle.recipeMainView]}
         >
           {arrMenu.map(({ key, title }) => (

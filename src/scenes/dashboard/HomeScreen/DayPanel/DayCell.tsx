@@ -4,6 +4,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { isLocked } from '@/domain/activities';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, scale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
@@ -20,11 +21,12 @@ interface Props {
 const names = ['Yesterday', 'Today', 'Tomorrow'];
 
 export function DayCell({ day, ownDay, isShown, onPress }: Props) {
+  const spoken = useSpoken();
   const locked = isLocked(day, ownDay);
   const isLarge = isLargeItem(day, ownDay);
   const name = isLarge && names[day - ownDay + 1];
   const look = isShown ? looks.shown : locked ? looks.locked : day === ownDay ? looks.today : looks.open;
-  const label = [`Day ${day}`, name, locked && 'locked'].filter(Boolean).join(', ');
+  const label = [`Day ${day}`, name, locked && spoken('locked')].filter(Boolean).join(', ');
 
   return (
     <Pressable

@@ -12,6 +12,7 @@ import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 export function BreakdownSheet({ sheet, lmp }: { sheet: RefObject<BottomSheetRef | null>; lmp: Day | null }) {
   return (
     <BottomSheetNew
+      label="YOUR PREGNANCY BREAK DOWN"
       ref={sheet}
       height={height_layout(75)}
       hasDraggableIcon

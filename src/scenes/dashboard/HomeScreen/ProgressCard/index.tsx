@@ -11,6 +11,7 @@ import { lmpContentLogicForAll } from '@/domain/pregnancy';
 import { filled } from '@/domain/userInfo';
 import { useShownDay, useStandingList } from '@/features/activities/dayList';
 import { getString } from '@/texts/home';
+import { useSpoken } from '@/texts/spoken';
 import { facesOf, hitSlop, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
@@ -27,6 +28,7 @@ const progressOf = ({ info, status }: HomeUser) =>
 
 /** How far she is, how large the baby is, and in turn what there is to tell about it. */
 export function ProgressCard({ user }: SectionProps) {
+  const spoken = useSpoken();
   const { info, language } = user;
   const progress = progressOf(user);
   const baby = filled(info.babyInfo);
@@ -48,7 +50,7 @@ export function ProgressCard({ user }: SectionProps) {
         </Text>
         <Pressable
           role="button"
-          aria-label="Pregnancy breakdown"
+          aria-label={spoken('Pregnancy breakdown')}
           hitSlop={hitSlop(8, 8, 8, 8)}
           style={styles.PregnancyProgressHeaderButton}
           onPress={() => breakdown.current?.show()}

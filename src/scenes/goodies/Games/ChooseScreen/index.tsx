@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { Difficulty } from '@/domain/slidingPuzzle';
 import { LocalStore } from '@/platform/stores';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { GameGround } from '../GameGround';
@@ -21,6 +22,7 @@ const choices: [label: string, difficulty: Difficulty][] = [
 
 /** How hard the sliding puzzle is to be. */
 export default function ChooseScreen({ navigation }: ScreenProps<'ChooseScreen'>) {
+  const spoken = useSpoken();
   const [selected, setSelected] = useState('');
 
   useEffect(() => {
@@ -40,7 +42,12 @@ export default function ChooseScreen({ navigation }: ScreenProps<'ChooseScreen'>
   return (
     <SafeAreaView style={styles.page}>
       <GameGround />
-      <Pressable role="button" aria-label="Back" style={styles.back} onPress={() => navigation.goBack()}>
+      <Pressable
+        role="button"
+        aria-label={spoken('Back')}
+        style={styles.back}
+        onPress={() => navigation.goBack()}
+      >
         <Image source={pictures.arrow_left} style={styles.arrow} />
       </Pressable>
       <ScrollView contentContainerStyle={styles.content}>

@@ -5,6 +5,7 @@ import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 interface Props {
@@ -23,6 +24,7 @@ interface Props {
 
 /** A box over the game. */
 export function GameDialog({ visible, title, crown, onDismiss, isFirm, answers, children }: Props) {
+  const spoken = useSpoken();
   return (
     <DialogCard
       visible={visible}
@@ -50,7 +52,7 @@ export function GameDialog({ visible, title, crown, onDismiss, isFirm, answers, 
         </View>
       )}
       {!answers && (
-        <Pressable role="button" aria-label="Close" style={styles.close} onPress={onDismiss}>
+        <Pressable role="button" aria-label={spoken('Close')} style={styles.close} onPress={onDismiss}>
           <Image source={pictures.ic_close} style={styles.closeMark} />
         </Pressable>
       )}

@@ -4,6 +4,7 @@ import { pictures } from '@/assets/pictures';
 import { IconButton } from '@/components/IconButton';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 interface Props {
@@ -12,33 +13,36 @@ interface Props {
   onHelp(): void;
 }
 
-export const Header = ({ onBack, onHint, onHelp }: Props) => (
-  <View style={styles.header}>
-    <Pressable role="button" aria-label="Back" style={styles.button} onPress={onBack}>
-      <Image source={pictures.arrow_left} style={styles.arrow} />
-    </Pressable>
-    <View style={styles.button} />
-    <Text style={styles.title} role="heading" numberOfLines={1} adjustsFontSizeToFit>
-      Sliding Puzzle
-    </Text>
-    <IconButton
-      color={AppColors.THEME_PINK}
-      size={22}
-      disc={styles.disc}
-      icon="bulb"
-      label="Hint"
-      onPress={onHint}
-    />
-    <IconButton
-      color={AppColors.THEME_PINK}
-      size={22}
-      disc={styles.disc}
-      icon="info"
-      label="Help"
-      onPress={onHelp}
-    />
-  </View>
-);
+export const Header = ({ onBack, onHint, onHelp }: Props) => {
+  const spoken = useSpoken();
+  return (
+    <View style={styles.header}>
+      <Pressable role="button" aria-label={spoken('Back')} style={styles.button} onPress={onBack}>
+        <Image source={pictures.arrow_left} style={styles.arrow} />
+      </Pressable>
+      <View style={styles.button} />
+      <Text style={styles.title} role="heading" numberOfLines={1} adjustsFontSizeToFit>
+        Sliding Puzzle
+      </Text>
+      <IconButton
+        color={AppColors.THEME_PINK}
+        size={22}
+        disc={styles.disc}
+        icon="bulb"
+        label={spoken('Hint')}
+        onPress={onHint}
+      />
+      <IconButton
+        color={AppColors.THEME_PINK}
+        size={22}
+        disc={styles.disc}
+        icon="info"
+        label={spoken('Help')}
+        onPress={onHelp}
+      />
+    </View>
+  );
+};
 
 export const Counter = ({ icon, label, value }: { icon: LineIconName; label: string; value: string }) => (
   <View style={styles.counter} aria-label={`${label}: ${value}`}>

@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { minutesAndSeconds } from '@/domain/clock';
 import { asDifficulty, type Difficulty } from '@/domain/slidingPuzzle';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { GameGround } from '../GameGround';
@@ -34,6 +35,7 @@ export default function SlidingPuzzleGame({
 const startLabels = { ready: 'Play', stopped: 'Play', playing: 'Pause', paused: 'Resume', won: 'Play Again' };
 
 function Game({ difficulty, backhome }: { difficulty: Difficulty; backhome(): void }) {
+  const spoken = useSpoken();
   const game = useSlidingGame(difficulty);
   const { status, moves, timeLeft, imageSet, handleStartGame, handlePauseGame, handleStopGame } = game;
   const [open, setOpen] = useState<'help' | 'hint' | null>(null);
@@ -51,8 +53,8 @@ function Game({ difficulty, backhome }: { difficulty: Difficulty; backhome(): vo
       <ScrollView contentContainerStyle={styles.content}>
         <Header onBack={backhome} onHint={() => setOpen('hint')} onHelp={() => setOpen('help')} />
         <View style={styles.row}>
-          <Counter icon="target" label="Moves" value={String(moves)} />
-          <Counter icon="clock" label="Time left" value={minutesAndSeconds(timeLeft)} />
+          <Counter icon="target" label={spoken('Moves')} value={String(moves)} />
+          <Counter icon="clock" label={spoken('Time left')} value={minutesAndSeconds(timeLeft)} />
         </View>
         <Text style={styles.line}>
           Selected Difficulty: {difficulty} Time Limit: {minutesAndSeconds(timeLeft)}

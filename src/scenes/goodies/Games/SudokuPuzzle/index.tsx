@@ -7,6 +7,7 @@ import { PinkButton } from '@/components/PinkButton';
 import { Text, TextInput } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { isShaded } from '@/domain/sudoku';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, normalize, width_layout } from '@/theme';
 
 import { useSudoku } from './useSudoku';
@@ -72,11 +73,15 @@ interface CellProps {
 }
 
 function Cell({ place, text, clashes, onChangeText }: CellProps) {
+  const spoken = useSpoken();
   const ground = isShaded(place) ? styles.shaded : styles.plain;
   return (
     <View style={[styles.cell, ground, clashes && styles.clash]}>
       <TextInput
-        aria-label={`Row ${Math.floor(place / 9) + 1}, column ${(place % 9) + 1}`}
+        aria-label={spoken('Row {{row}}, column {{column}}', {
+          row: Math.floor(place / 9) + 1,
+          column: (place % 9) + 1,
+        })}
         aria-invalid={clashes}
         value={text}
         maxLength={1}

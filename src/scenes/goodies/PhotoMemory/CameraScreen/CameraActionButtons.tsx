@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
@@ -20,20 +21,26 @@ const button = (icon: PhotoIconName, label: string, onPress: () => void) => (
 );
 
 export function CameraActionButtons(props: Props) {
+  const spoken = useSpoken();
   const { isTorchOn, takePicture, chooseFromGallery, toggleFlashMode, toggleType } = props;
   return (
     <View style={sheet.actionButtonsContainer}>
-      <View style={styles.side}>{button('gallery', 'Choose from gallery', chooseFromGallery)}</View>
-      <Pressable role="button" aria-label="Take photo" style={sheet.captureButton} onPress={takePicture}>
+      <View style={styles.side}>{button('gallery', spoken('Choose from gallery'), chooseFromGallery)}</View>
+      <Pressable
+        role="button"
+        aria-label={spoken('Take photo')}
+        style={sheet.captureButton}
+        onPress={takePicture}
+      >
         <PhotoIcon name="camera" size={35} color={AppColors.BLACK} />
       </Pressable>
       <View style={styles.side}>
         {button(
           isTorchOn ? 'flashOn' : 'flashOff',
-          isTorchOn ? 'Turn flash off' : 'Turn flash on',
+          spoken(isTorchOn ? 'Turn flash off' : 'Turn flash on'),
           toggleFlashMode,
         )}
-        {button('flip', 'Switch camera', toggleType)}
+        {button('flip', spoken('Switch camera'), toggleType)}
       </View>
     </View>
   );

@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import type { ScreenProps } from '@/core/navigation/routes';
 import { pickImage } from '@/platform/pickImage';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
@@ -16,6 +17,7 @@ import { useCameraAccess } from './useCameraAccess';
 
 /** Takes a photo, or picks one, and hands it to the editor. */
 export default function CameraScreen({ navigation }: ScreenProps<'CameraScreen'>) {
+  const spoken = useSpoken();
   const mayUseCamera = useCameraAccess();
   // The camera rests while the editor lies over it.
   const isFocused = useIsFocused();
@@ -56,7 +58,7 @@ export default function CameraScreen({ navigation }: ScreenProps<'CameraScreen'>
         </>
       )}
       <View style={sheet.backButton}>
-        <Pressable role="button" aria-label="Back" hitSlop={10} onPress={() => navigation.goBack()}>
+        <Pressable role="button" aria-label={spoken('Back')} hitSlop={10} onPress={() => navigation.goBack()}>
           <PhotoIcon name="back" size={30} color={AppColors.white_pure} />
         </Pressable>
       </View>

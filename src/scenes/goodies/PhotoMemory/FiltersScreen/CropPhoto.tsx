@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { cropImage, imageSize } from '@/platform/cropImage';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import {
@@ -25,6 +26,7 @@ interface Props {
 
 /** The whole photo under a frame, which keeps what it holds. */
 export function CropPhoto({ image, onCrop, onClose }: Props) {
+  const spoken = useSpoken();
   const [size, setSize] = useState<Size | null>(null);
   const [area, setArea] = useState<Size | null>(null);
   const [dragged, setFrame] = useState<Frame | null>(null);
@@ -51,7 +53,7 @@ export function CropPhoto({ image, onCrop, onClose }: Props) {
         <Image source={{ uri: image }} style={StyleSheet.absoluteFill} resizeMode="contain" />
         {frame && (
           <Holder
-            label="Crop frame"
+            label={spoken('Crop frame')}
             style={[styles.frame, { left: frame.x, top: frame.y, width: frame.width, height: frame.height }]}
             onMove={(dx, dy) => change((last, bounds) => moveFrame(last, dx, dy, bounds))}
           />
@@ -60,7 +62,7 @@ export function CropPhoto({ image, onCrop, onClose }: Props) {
           corners.map((corner) => (
             <Holder
               key={corner}
-              label={`Crop corner ${corner}`}
+              label={spoken('Crop corner {{corner}}', { corner })}
               style={[styles.corner, cornerOf(frame, corner)]}
               onMove={(dx, dy) => change((last, bounds) => resizeFrame(last, corner, dx, dy, bounds))}
             >

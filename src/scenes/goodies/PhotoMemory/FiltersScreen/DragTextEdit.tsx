@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, height_layout, scaleSize, width_layout } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
@@ -34,6 +35,7 @@ const widthFor = (text: string) => Math.min(scaleSize(130) + scaleSize(10) * tex
 
 /** A text on the photo: written, coloured, dragged and removed. */
 export function DragTextEdit({ uid, isActive, onActivate, removeTextComponent }: Props) {
+  const spoken = useSpoken();
   const [text, setText] = useState('');
   const [color, setColor] = useState<string>(colours.White);
   const [place, setPlace] = useState({ x: width_layout(50) - 130, y: Math.trunc(height_layout(33.3)) - 50 });
@@ -61,7 +63,12 @@ export function DragTextEdit({ uid, isActive, onActivate, removeTextComponent }:
   return (
     <View style={[StyleSheet.absoluteFill, styles.through, isActive && styles.above]}>
       {isActive && (
-        <Pressable role="button" aria-label="Finish text" style={StyleSheet.absoluteFill} onPress={leave} />
+        <Pressable
+          role="button"
+          aria-label={spoken('Finish text')}
+          style={StyleSheet.absoluteFill}
+          onPress={leave}
+        />
       )}
       {isActive && <ColourRow onSelect={setColor} />}
       <View style={[styles.layer, styles.through]} onLayout={(event) => setLayer(event.nativeEvent.layout)}>
@@ -72,7 +79,7 @@ export function DragTextEdit({ uid, isActive, onActivate, removeTextComponent }:
         >
           <Pressable
             role="button"
-            aria-label={isActive ? 'Write' : `Edit text: ${text}`}
+            aria-label={isActive ? spoken('Write') : spoken('Edit text: {{text}}', { text })}
             style={[styles.frame, isActive && styles.framed]}
             onLayout={(event) => {
               height.current = event.nativeEvent.layout.height;
@@ -84,7 +91,7 @@ export function DragTextEdit({ uid, isActive, onActivate, removeTextComponent }:
               <View style={styles.cover}>
                 <TextInput
                   ref={input}
-                  aria-label="Text on the photo"
+                  aria-label={spoken('Text on the photo')}
                   style={[styles.text, styles.input, { color }]}
                   multiline
                   autoFocus
@@ -99,7 +106,7 @@ export function DragTextEdit({ uid, isActive, onActivate, removeTextComponent }:
           {isActive && (
             <Pressable
               role="button"
-              aria-label="Remove text"
+              aria-label={spoken('Remove text')}
               hitSlop={8}
               style={styles.close}
               onPress={() => removeTextComponent(uid)}
@@ -114,13 +121,14 @@ export function DragTextEdit({ uid, isActive, onActivate, removeTextComponent }:
 }
 
 function ColourRow({ onSelect }: { onSelect(colour: string): void }) {
+  const spoken = useSpoken();
   return (
     <View style={[sheet.selectColorContainer, styles.colours]}>
       {Object.entries(colours).map(([name, colour]) => (
         <Pressable
           key={colour}
           role="button"
-          aria-label={name}
+          aria-label={spoken(name as keyof typeof colours)}
           hitSlop={{ top: 10, left: 4, bottom: 20, right: 4 }}
           style={({ pressed }) => [
             sheet.colorButton,

@@ -5,6 +5,7 @@ import { stickers, type StickerName } from '@/assets/stickers';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { snapshot } from '@/platform/snapshot';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, scaleSize } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
@@ -23,6 +24,7 @@ interface Props {
 
 /** The opened photo with its stickers, and all the others to choose from. */
 export function StickerPicker({ imagePath, imageArr, setImageArr, onFinish }: Props) {
+  const spoken = useSpoken();
   const { say, faces } = usePhotoTexts();
   const area = useRef<View>(null);
   const placed = readStickers(imageArr);
@@ -57,7 +59,7 @@ export function StickerPicker({ imagePath, imageArr, setImageArr, onFinish }: Pr
         renderItem={({ item }) => (
           <Pressable
             role="button"
-            aria-label={`Sticker ${item}`}
+            aria-label={spoken('Sticker {{name}}', { name: item })}
             style={({ pressed }) => ({ marginHorizontal: scaleSize(10), opacity: pressed ? 0.6 : 1 })}
             onPress={() => place([...placed, newSticker(item)])}
           >
@@ -97,11 +99,12 @@ interface StickerProps {
 }
 
 function Sticker({ image, xpos, ypos, onDrop }: StickerProps) {
+  const spoken = useSpoken();
   const [at, setAt] = useState({ x: xpos, y: ypos });
   const { x, y } = shownAt(at.x, at.y);
   return (
     <Holder
-      label={`Placed sticker ${image}`}
+      label={spoken('Placed sticker {{name}}', { name: image })}
       style={[styles.sticker, { transform: [{ translateX: x }, { translateY: y }] }]}
       onMove={(dx, dy) => setAt((last) => ({ x: last.x + dx, y: last.y + dy }))}
       onEnd={() => onDrop(at.x, at.y)}

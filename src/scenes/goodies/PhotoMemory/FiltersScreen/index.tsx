@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
@@ -123,7 +124,7 @@ function PhotoEditor({ image, onSaved }: { image: string; onSaved(): void }) {
         onPress={() => void save()}
       >
         {mode === 'saving' ? (
-          <ActivityIndicator size="small" color={AppColors.DARL_GRAY} />
+          <Spinner size="small" color={AppColors.DARL_GRAY} />
         ) : (
           <Text style={[sheet.saveButtonText, { fontFamily: faces.w700 }]}>{say('saveText')}</Text>
         )}

@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { IconButton } from '@/components/IconButton';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
@@ -19,6 +21,7 @@ const isShown = ({ image, shareImageUri }: StoredPhoto) => !!image && !!shareIma
 
 /** All saved photos: to look at, to share and to delete. */
 export default function MyStories({ navigation }: ScreenProps<'MyStories'>) {
+  const spoken = useSpoken();
   const { say, faces } = usePhotoTexts();
   const [photos, setPhotos] = useState<StoredPhoto[] | null>(null);
   const [selected, select] = useState<StoredPhoto | null>(null);
@@ -34,7 +37,7 @@ export default function MyStories({ navigation }: ScreenProps<'MyStories'>) {
   if (!photos)
     return (
       <View style={[sheet.storiesContainer, { justifyContent: 'center' }]}>
-        <ActivityIndicator size="large" color={AppColors.BLACK} aria-label="Loading" />
+        <Spinner size="large" color={AppColors.BLACK} />
       </View>
     );
   return (
@@ -52,7 +55,7 @@ export default function MyStories({ navigation }: ScreenProps<'MyStories'>) {
               <View key={index} style={[sheet.imageContainerStories, styles.tile]}>
                 <Pressable
                   role="button"
-                  aria-label={`Photo ${index + 1}`}
+                  aria-label={spoken('Photo {{number}}', { number: index + 1 })}
                   style={StyleSheet.absoluteFill}
                   onPress={() => select(photo)}
                 >
@@ -62,13 +65,13 @@ export default function MyStories({ navigation }: ScreenProps<'MyStories'>) {
                   <IconButton
                     disc={sheet.buttonIconStories}
                     icon="bin"
-                    label="Delete photo"
+                    label={spoken('Delete photo')}
                     onPress={() => deleteImage(index)}
                   />
                   <IconButton
                     disc={sheet.buttonIconStories}
                     icon="share"
-                    label="Share photo"
+                    label={spoken('Share photo')}
                     onPress={() => void sharePhoto(photo)}
                   />
                 </View>

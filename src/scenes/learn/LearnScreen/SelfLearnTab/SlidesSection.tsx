@@ -5,6 +5,7 @@ import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
 import { useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import type { AboutMediaItem } from '@/domain/records/content';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, scale as h, verticalScale as v, width_layout } from '@/theme';
 import { COLORS, RADIUS, sharedStyles } from '@/theme/sheets/LearnStyle';
 
@@ -43,6 +44,7 @@ const step = card + gap;
 const inset = Math.round((width - card) / 2);
 
 function Slides({ slides, currentIndex, onIndexChange, onViewFull }: Props & { slides: AboutMediaItem[] }) {
+  const spoken = useSpoken();
   const list = useRef<ScrollView>(null);
   const inView = useRef(-1);
   const offset = useValue(currentIndex * step);
@@ -96,7 +98,7 @@ function Slides({ slides, currentIndex, onIndexChange, onViewFull }: Props & { s
               >
                 <Pressable
                   role="button"
-                  aria-label={`Slide ${place + 1}`}
+                  aria-label={spoken('Slide {{number}}', { number: place + 1 })}
                   style={styles.picture}
                   onPress={() => {
                     onIndexChange(place);
@@ -128,18 +130,21 @@ interface ArrowProps {
   onPress(): void;
 }
 
-const Arrow = ({ name, disabled, onPress }: ArrowProps) => (
-  <Pressable
-    role="button"
-    aria-label={name === 'left' ? 'Previous slide' : 'Next slide'}
-    disabled={disabled}
-    hitSlop={6}
-    onPress={onPress}
-    style={[styles.arrow, { [name]: 1 }, disabled && styles.off]}
-  >
-    <LineIcon name={name} size={22} color={disabled ? '#FFFFFF59' : COLORS.white} />
-  </Pressable>
-);
+const Arrow = ({ name, disabled, onPress }: ArrowProps) => {
+  const spoken = useSpoken();
+  return (
+    <Pressable
+      role="button"
+      aria-label={name === 'left' ? spoken('Previous slide') : spoken('Next slide')}
+      disabled={disabled}
+      hitSlop={6}
+      onPress={onPress}
+      style={[styles.arrow, { [name]: 1 }, disabled && styles.off]}
+    >
+      <LineIcon name={name} size={22} color={disabled ? '#FFFFFF59' : COLORS.white} />
+    </Pressable>
+  );
+};
 
 const height = v(170);
 const styles = StyleSheet.create({

@@ -4,6 +4,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { AboutMediaItem } from '@/domain/records/content';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
+import { useSpoken } from '@/texts/spoken';
 import { moderateScale as m, scale as h, verticalScale as v, width_layout } from '@/theme';
 import { COLORS, FONTS, RADIUS, sharedStyles, SHADOW } from '@/theme/sheets/LearnStyle';
 
@@ -22,6 +23,7 @@ interface Props {
 const cardWidth = Math.max(Math.floor((width_layout(100) - 2 * h(16) - 2 * h(12)) / 2.5), 120);
 
 export function VideoSection({ videos, hero, watched, onWatched }: Props) {
+  const spoken = useSpoken();
   const { current, started, playing, start } = hero;
   if (!videos) return <Waiting />;
   const shown = videos[current];
@@ -45,7 +47,12 @@ export function VideoSection({ videos, hero, watched, onWatched }: Props) {
             {!!shown.media_file && (
               <Image source={{ uri: shown.media_file }} style={StyleSheet.absoluteFill} />
             )}
-            <Pressable role="button" aria-label="Play" style={styles.play} onPress={() => start(current)}>
+            <Pressable
+              role="button"
+              aria-label={spoken('Play')}
+              style={styles.play}
+              onPress={() => start(current)}
+            >
               <LineIcon name="play" size={30} color={COLORS.pink600} />
             </Pressable>
           </>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { moderateScale as m, scale as h, verticalScale as v } from '@/theme';
 import { COLORS, FONTS, RADIUS } from '@/theme/sheets/LearnStyle';
@@ -8,11 +9,7 @@ import { COLORS, FONTS, RADIUS } from '@/theme/sheets/LearnStyle';
 /** The large box of a pane while there is nothing to show in it yet, or nothing at all. */
 export const Waiting = ({ text }: { text?: string }) => (
   <View style={styles.waiting}>
-    {text === undefined ? (
-      <ActivityIndicator color={COLORS.pink600} aria-label="Loading" />
-    ) : (
-      <Text style={styles.none}>{text}</Text>
-    )}
+    {text === undefined ? <Spinner color={COLORS.pink600} /> : <Text style={styles.none}>{text}</Text>}
   </View>
 );
 

@@ -80,6 +80,7 @@ export function WeekDayPickers({ language, answer, today, onOpen, onPick }: Prop
         );
       })}
       <BottomSheetNew
+        label={getString(language, `select_${unit}`)}
         ref={sheet}
         height={500}
         radius={24}

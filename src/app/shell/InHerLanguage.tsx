@@ -1,0 +1,15 @@
+import { useEffect, type ReactNode } from 'react';
+
+import { SpokenContext } from '@/components/spoken';
+import { recallLanguage, useLanguage } from '@/lib/language';
+import { setPageLanguage } from '@/platform/pageLanguage';
+import { useSpoken } from '@/texts/spoken';
+
+/** Tells the page and the widgets which language she reads. */
+export function InHerLanguage({ children }: { children: ReactNode }) {
+  const language = useLanguage();
+  const spoken = useSpoken();
+  useEffect(() => void recallLanguage(), []);
+  useEffect(() => setPageLanguage(language), [language]);
+  return <SpokenContext value={spoken}>{children}</SpokenContext>;
+}

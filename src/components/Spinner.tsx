@@ -1,0 +1,11 @@
+import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
+
+import { AppColors } from '@/theme';
+
+import { useSpoken } from './spoken';
+
+/** Turns while something loads, and tells a screen reader so. */
+export function Spinner(props: ActivityIndicatorProps) {
+  const spoken = useSpoken();
+  return <ActivityIndicator color={AppColors.THEME_PINK} aria-label={spoken('Loading')} {...props} />;
+}

@@ -1,0 +1,25 @@
+import { createContext, use } from 'react';
+
+type WidgetLabel =
+  | 'Back'
+  | 'Close'
+  | 'Previous'
+  | 'Next'
+  | 'Previous month'
+  | 'Next month'
+  | 'Like {{name}}'
+  | 'Loading'
+  | 'Country'
+  | 'Country code'
+  | 'Show password'
+  | 'Hide password'
+  | 'Pictures'
+  | 'Picture {{number}}'
+  | 'This page could not be opened.';
+
+type Spoken = (label: WidgetLabel, values?: Record<string, string | number>) => string;
+
+/** Widgets know no language: the app's root tells them how their few labels sound in hers. */
+export const SpokenContext = createContext<Spoken>((label) => label);
+
+export const useSpoken = () => use(SpokenContext);
