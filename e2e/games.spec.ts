@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openHome, pendingReminders, signedIn, test } from './support';
+import { expect, openHome, pendingReminders, signedIn, storeBefore, test } from './support';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -26,10 +26,12 @@ test('a sudoku marks a digit that stands already, and shows its solution', async
   await expect(cell(1, 9)).toHaveAttribute('aria-invalid', 'true');
   await cell(1, 9).fill('');
   await expect(cell(1, 9)).not.toHaveAttribute('aria-invalid', 'true');
+  await cell(1, 9).fill('7');
 
   const row = () => Promise.all([1, 2, 3, 4, 5, 6, 7, 8, 9].map((column) => cell(9, column).inputValue()));
   await press(page, 'Check Answer');
   await expect.poll(async () => (await row()).sort().join('')).toBe('123456789');
+  await expect(cell(1, 9)).not.toHaveAttribute('aria-invalid', 'true');
   const solved = String(await row());
   await press(page, 'New Game');
   await expect.poll(async () => (await row()).join('')).not.toBe('');
@@ -75,14 +77,14 @@ test('belly size and weight stay for the next time', async ({ page, server }) =>
   await expect(size).toHaveValue(' inch 32');
   await card.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('Please fill all the data')).toBeVisible();
-  await card.getByLabel('WEIGHT').pressSequentially('5812');
+  await card.getByLabel('WEIGHT').pressSequentially('58.5');
   await card.getByRole('button', { name: 'Submit' }).click();
   await expect(page.getByText('Data saved successfully')).toBeVisible();
 
   await press(page, 'Back');
   await press(page, 'Belly Size');
   await expect(size).toHaveValue(' inch 32');
-  await expect(card.getByLabel('WEIGHT')).toHaveValue(' KG 581');
+  await expect(card.getByLabel('WEIGHT')).toHaveValue(' KG 58.5');
 });
 
 test('the ovulation day is reckoned from her entry, announced, and kept in the history', async ({
@@ -108,19 +110,53 @@ test('the ovulation day is reckoned from her entry, announced, and kept in the h
 
   await expect(page.getByText('Mar-10 – Mar-15')).toBeVisible();
   await expect(page.getByText('Fertility Day')).toBeVisible();
-  await press(page, 'Mar 15');
+  await page.getByRole('radio', { name: 'Mar 15' }).click();
   await expect(page.getByText('Highest chance of pregnancy')).toBeVisible();
-  await expect
-    .poll(async () => Object.values(await pendingReminders(page)))
-    .toContainEqual({ at: '18:00:00', body: expect.stringContaining('ovulation day') });
+  const announced = async () =>
+    Object.keys(await pendingReminders(page)).filter((id) => /^ovulation/.test(id));
+  const evening = (day: number) => `ovulation-reminder-${Date.parse(`2027-03-${day}T18:00:00+05:30`)}`;
+  await expect.poll(announced).toEqual([evening(15)]);
 
   await press(page, 'Edit');
   await length.fill('30');
   await press(page, 'Submit');
   await expect(page.getByText('Mar-12 – Mar-17')).toBeVisible();
+  await expect.poll(announced).toEqual([evening(17)]);
   await page.getByRole('button', { name: 'History' }).click();
   await expect(page.getByRole('group', { name: 'Ovulation Day' })).toContainText([
     /30 Days.*Mar-17/,
     /28 Days.*Mar-15/,
   ]);
+});
+
+test('an entry of another month marks no day of this one, and her calendar opens where she left it', async ({
+  page,
+  server,
+}) => {
+  await page.clock.setSystemTime(new Date('2027-03-02T10:00:00+05:30'));
+  await signedIn(page, server, { type: 'planner' });
+  await storeBefore(page, { selectedDate: '2027-01-19T06:30:00.000Z', cycleDay: '28', isDataFilled: 'true' });
+  await openTool(page, 'Ovulation');
+  await expect(page.getByText('Feb-02', { exact: true })).toBeVisible();
+  await expect(page.getByText('Normal Day')).toBeVisible();
+
+  await press(page, 'Edit');
+  await press(page, '19-01-2027');
+  await expect(page.getByRole('heading', { name: 'January 2027' })).toBeVisible();
+  await page.getByRole('button', { name: 'Submit' }).last().click();
+  await expect(page.getByRole('heading', { name: 'January 2027' })).toBeHidden();
+});
+
+test('a damaged entry is asked for again; back from the form leads home', async ({ page, server }) => {
+  await signedIn(page, server, { type: 'planner' });
+  await storeBefore(page, {
+    selectedDate: '2027-01-19T06:30:00.000Z',
+    cycleDay: 'null',
+    isDataFilled: 'true',
+  });
+  await openTool(page, 'Ovulation');
+  await press(page, 'Fill the details');
+  await expect(page.getByLabel('Your average cycle length in days')).toHaveValue('');
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByText('Tap to start').first()).toBeVisible();
 });

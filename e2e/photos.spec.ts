@@ -58,6 +58,17 @@ const whereIs = (page: Page, colour: number[]) =>
     return { count: found.count, x: found.x / found.count, y: found.y / found.count };
   }, colour);
 
+/** From here on the store refuses the list of photos, or takes it again. */
+const storeIsFull = (page: Page, isFull: boolean) =>
+  page.evaluate((refuses) => {
+    const store = Storage.prototype as Storage & { usual?: Storage['setItem'] };
+    const usual = (store.usual ??= store.setItem);
+    store.setItem = function (key, value) {
+      if (refuses && key === 'PHOTO_MEMORY_ARRAY') throw new Error('The store is full');
+      usual.call(this, key, value);
+    };
+  }, isFull);
+
 test('she takes a photo, writes on it, adds a sticker, and finds it saved among her memories', async ({
   page,
   server,
@@ -79,7 +90,11 @@ test('she takes a photo, writes on it, adds a sticker, and finds it saved among 
   await page.getByRole('textbox', { name: 'Text on the photo' }).fill('Hello');
   await button(page, 'Pink').click();
   await drag(page, button(page, 'Write'), 30, -80);
+  await storeIsFull(page, true);
+  await button(page, 'Save').click();
+  await expect(page.getByText('Error saving image.')).toBeVisible();
   await expect(button(page, 'Edit text: Hello')).toBeVisible();
+  await storeIsFull(page, false);
   await button(page, 'Save').click();
 
   await button(page, 'Photo 1').click();
@@ -101,6 +116,26 @@ test('she takes a photo, writes on it, adds a sticker, and finds it saved among 
   await expect(button(page, 'Edit text: Hello')).toBeHidden();
 });
 
+test('stickers go onto what her crop has left', async ({ page, server }) => {
+  await signedIn(page, server);
+  await openPhotos(page);
+  await button(page, 'Take a photo').click();
+  await button(page, 'Take photo').click();
+  const widths = () =>
+    page
+      .locator('img[src^="data:image/"], img[src^="blob:"]')
+      .evaluateAll((all) => all.map((each) => (each as HTMLImageElement).naturalWidth));
+
+  await button(page, 'Crop').click();
+  await drag(page, page.getByLabel('Crop corner top left'), 160, 0);
+  const [whole = 0] = await widths();
+  await button(page, 'Done').click();
+  await expect.poll(widths).toEqual([expect.closeTo(whole / 2, -2)]);
+  const [cropped] = await widths();
+  await button(page, 'Stickers').click();
+  await expect.poll(widths).toEqual([cropped, cropped]);
+});
+
 test('the first photos stand in a row; one that she deletes leaves the others in their order', async ({
   page,
   server,
@@ -115,7 +150,11 @@ test('the first photos stand in a row; one that she deletes leaves the others in
   const photos = page.getByRole('button', { name: /^Photo \d+$/ });
   await expect(photos).toHaveCount(8);
   await button(page, 'View more').click();
+  await storeIsFull(page, true);
+  await button(page, 'Delete photo').first().click();
+  await expect(page.getByText('Error saving data')).toBeVisible();
   await expect(photos).toHaveCount(12);
+  await storeIsFull(page, false);
   await button(page, 'Delete photo').nth(2).click();
   await expect(page.getByText('Image Deleted Successfully')).toBeVisible();
   await expect(photos).toHaveCount(11);

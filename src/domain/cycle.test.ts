@@ -13,12 +13,14 @@ test.each([
 });
 
 test.each([
-  ['within a month', 31, '2025-03-15', [10, 11, 12, 13, 14], 15],
-  ['over the end of a month', 31, '2025-02-02', [1, 28, 29, 30, 31], 2],
-  ['over the end of a shorter one', 30, '2025-02-02', [1, 28, 29, 30], 2],
-  ['without an entry', 31, '', [], undefined],
-])('the fertile days %s', (_where, length, ovulation, fertile, day) => {
-  const month = monthOfCycle(length, ovulation);
+  ['within the month', '2025-03-12', 31, '2025-03-15', [10, 11, 12, 13, 14], 15],
+  ['that lead into the next month', '2026-12-26', 31, '2027-01-02', [28, 29, 30, 31], undefined],
+  ['that began in the month before', '2025-02-20', 28, '2025-02-02', [1], 2],
+  ['of a month long past', '2026-12-26', 31, '2026-11-02', [], undefined],
+  ['of the same month a year ago', '2026-03-12', 31, '2025-03-15', [], undefined],
+  ['without an entry', '2025-04-30', 30, '', [], undefined],
+])('the fertile days %s', (_where, today, length, ovulation, fertile, day) => {
+  const month = monthOfCycle(today, ovulation);
   const numbers = (kind: string) => month.flatMap((each, index) => (each === kind ? [index + 1] : []));
   expect(month).toHaveLength(length);
   expect(numbers('fertile')).toEqual(fertile);

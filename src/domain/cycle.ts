@@ -1,4 +1,4 @@
-import { addDays, localDay, type Day } from './day';
+import { addDays, firstOfMonth, type Day } from './day';
 
 export const shortestCycle = 20;
 
@@ -13,18 +13,15 @@ export const isCycleOver = (lmp: Day, cycleLength: number, today: Day) =>
 
 export type DayKind = 'ovulation' | 'fertile' | 'normal';
 
-const dayOfMonth = (day: Day) => Number(day.slice(8));
-
-/** What each day of a month of `length` days is; the ovulation marks it by its number alone, whatever its month. */
-export function monthOfCycle(length: number, ovulation: Day): DayKind[] {
-  const last = dayOfMonth(ovulation);
-  const first = dayOfMonth(fertileFrom(ovulation));
-  return Array.from({ length }, (_, index) => {
-    const day = index + 1;
-    if (day === last) return 'ovulation';
-    const isFertile = first > last ? day >= first || day < last : day >= first && day < last;
-    return isFertile ? 'fertile' : 'normal';
-  });
+/** What each day of the month of `today` is. An ovulation in another month marks only its days that lie in this one. */
+export function monthOfCycle(today: Day, ovulation: Day): DayKind[] {
+  const first = firstOfMonth(today);
+  return Array.from({ length: 31 }, (_, index) => addDays(first, index))
+    .filter((day) => firstOfMonth(day) === first)
+    .map((day) => {
+      if (day === ovulation) return 'ovulation';
+      return fertileFrom(ovulation) <= day && day < ovulation ? 'fertile' : 'normal';
+    });
 }
 
 /** Her cycle's length after an edit: at most two digits. Null where it can only become one that is too short. */
@@ -32,6 +29,3 @@ export function typedLength(text: string): string | null {
   const digits = text.replace(/\D/g, '').slice(0, 2);
   return /^[01]/.test(digits) ? null : digits;
 }
-
-/** The day of a stored instant, as the phone shows it. */
-export const dayOfInstant = (text: string): Day | null => (text && localDay(new Date(text))) || null;

@@ -31,6 +31,9 @@ const dayOf = (ms: number): Day => (Number.isNaN(ms) ? '' : new Date(ms).toISOSt
 /** The day that the phone shows. */
 export const localDay = (now: Date): Day => dayOf(Date.UTC(now.getFullYear(), now.getMonth(), now.getDate()));
 
+/** The day that the phone showed at a date and time, with or without its zone; "" where the text names none. */
+export const dayOfInstant = (text = ''): Day => localDay(dayjs(text).toDate());
+
 export const utcDay = (now: Date): Day => dayOf(now.getTime());
 
 /** Reads "YYYY-MM-DD", alone or before a time of day, and "DD-MM-YYYY"; null for a day that doesn't exist. */
@@ -42,6 +45,8 @@ export function readDay(text?: string | null): Day | null {
 }
 
 export const addDays = (day: Day, n: number): Day => dayOf(midnight(day) + n * DAY_MS);
+
+export const firstOfMonth = (day: Day): Day => `${day.slice(0, 8)}01`;
 
 export const daysBetween = (from: Day, to: Day): number => (midnight(to) - midnight(from)) / DAY_MS;
 

@@ -11,6 +11,7 @@ export const { getString } = defineTexts({
     how_step_2: '2. Select the preferred chanting speed from the bottom section.',
     how_step_3: "3. Tap on 'Start' and chant along with the recorded audio.",
     modalCloseButton: 'Close',
+    no_cycles: 'The cycles that you save will appear here.',
   },
   hindi: {
     locked_day: 'गर्भावस्था के संबंधित दिन पर अनलॉक किया जाएगा',
@@ -21,6 +22,7 @@ export const { getString } = defineTexts({
     how_step_2: '२. निचले खंड से गति चुनें।',
     how_step_3: "३. 'Start' पर क्लिक करें और रिकॉर्डेड ऑडियो के साथ ॐ मंत्र का जप करें।",
     modalCloseButton: 'बंद करें',
+    no_cycles: 'आपके सेव किए हुए मासिक चक्र यहाँ दिखेंगे।',
   },
   gujarati: {
     locked_day: 'ગર્ભાવસ્થાના સંબંધિત દિવસે અનલૉક કરવામાં આવશે',
@@ -31,6 +33,7 @@ export const { getString } = defineTexts({
     how_step_2: '2. નીચલા વિભાગમાંથી ઝડપ પસંદ કરો.',
     how_step_3: "3. 'start' પર ક્લિક કરો અને રેકોર્ડ કરેલ ઓડિયો સાથે ૐ મંત્રનો જપ કરો.",
     modalCloseButton: 'બંધ કરો',
+    no_cycles: 'તમે સેવ કરેલાં માસિક ચક્ર અહીં દેખાશે.',
   },
   marathi: {
     locked_day: 'गर्भधारणेच्या संबंधित दिवशी अनलॉक केले जाईल',
@@ -41,5 +44,6 @@ export const { getString } = defineTexts({
     how_step_2: '2. तळाच्या विभागातून वेग निवडा.',
     how_step_3: "3. 'start' वर क्लिक करा आणि रेकॉर्ड केलेल्या ऑडिओसह ओम मंत्राचा जप करा.",
     modalCloseButton: 'बंद करा',
+    no_cycles: 'तुम्ही सेव्ह केलेल्या मासिक पाळीच्या नोंदी इथे दिसतील.',
   },
 });

@@ -46,6 +46,8 @@ interface Props {
   /** The ages in days that are taken. */
   min?: number;
   max?: number;
+  /** Of the month shown first; without it that of the last day. */
+  opensOn?: Day;
   /** Of the week whose month is shown (see `weekOfDay`); without it the sheet shows no day and month. */
   shift?: -1 | 0 | 1;
   texts?: OwnTexts;
@@ -106,6 +108,7 @@ function Content({
   last = today,
   min,
   max,
+  opensOn,
   shift,
   texts = {},
   picked,
@@ -145,7 +148,12 @@ function Content({
       </View>
       <View style={styles.calendar}>
         <Suspense fallback={<Loader isLoading />}>
-          <MonthCalendar last={lastDay} marked={picked?.lmp ?? refused} onPick={setLMPDate} />
+          <MonthCalendar
+            last={lastDay}
+            opensOn={opensOn}
+            marked={picked?.lmp ?? refused}
+            onPick={setLMPDate}
+          />
         </Suspense>
       </View>
       <View style={styles.result} accessibilityLiveRegion="polite">

@@ -35,20 +35,23 @@ export const ToolKeys = Object.fromEntries(names.map((name) => [name, name])) as
   [Name in ToolKey]: Name;
 };
 
-/** The stored text, null without one. A store that fails tells her so. */
+/** The stored text, "" without one. A store that fails tells her so, and gives null. */
 export async function getData({ key }: { key: string }): Promise<string | null> {
   try {
-    return (await LocalStore.get(key)) || null;
+    return await LocalStore.get(key);
   } catch {
     fireSnackbar('Error getting data');
     return null;
   }
 }
 
-export async function storeData(key: string, value: string): Promise<void> {
+/** Whether the store has taken it; one that fails tells her so. */
+export async function storeData(key: string, value: string): Promise<boolean> {
   try {
     await LocalStore.set(key, value);
+    return true;
   } catch {
     fireSnackbar('Error saving data');
+    return false;
   }
 }

@@ -17,12 +17,13 @@ const readers: { [Kind in keyof Kinds]: (text: string) => Kinds[Kind] | null } =
 
 /**
  * A value of the screen that outlives it under `key`. Gives the value, its setter, whether the store is at work, and
- * whether what was stored has been read.
+ * whether what was stored has been read. A stored value that is not sound gives way to the first one.
  */
 export function usePersistenceState<Kind extends keyof Kinds = 'string'>(
   key: string,
   initial: Kinds[Kind],
   type: Kind = 'string' as Kind,
+  isSound: (stored: Kinds[Kind]) => boolean = () => true,
 ) {
   type Value = Kinds[Kind];
   const [value, show] = useState<Value>(initial);
@@ -33,9 +34,10 @@ export function usePersistenceState<Kind extends keyof Kinds = 'string'>(
 
   const load = useEffectEvent(async () => {
     const text = await getData({ key });
-    const stored = text === null ? null : readers[type](text);
-    if (stored === null) await storeData(key, String(initial));
-    else show((latest.current = stored));
+    const stored = text ? readers[type](text) : null;
+    if (stored !== null && isSound(stored)) show((latest.current = stored));
+    // What could not be read may still be there.
+    else if (text !== null) await storeData(key, String(initial));
     setAtWork((count) => count - 1);
     setLoaded(true);
   });

@@ -16,6 +16,7 @@ import { AumMusic } from './AumMusic';
 import { HowToChant } from './HowToChant';
 import { speeds } from './speeds';
 import { TimeSelection } from './TimeSelection';
+import { useHerLanguage } from '../shared/useHerLanguage';
 
 const times = [1, 3, 5].map((value) => ({ value, text: value }));
 const paces = Object.entries(speeds).map(([value, { label }]) => ({ value, text: label }));
@@ -24,6 +25,7 @@ const paces = Object.entries(speeds).map(([value, { label }]) => ({ value, text:
 export default function AumChanting({ navigation, route }: ScreenProps<'AumChanting'>) {
   const [time, setTime, , isTimeKnown] = usePersistenceState(ToolKeys.AUM_TIME, 3, 'number');
   const [speed, setSpeed, , isSpeedKnown] = usePersistenceState(ToolKeys.AUM_SPEED, 'medium');
+  const language = useHerLanguage(route.params?.user_lang);
   const isOpening = useOpening(1000);
   const isReady = !isOpening && isTimeKnown && isSpeedKnown;
 
@@ -32,7 +34,7 @@ export default function AumChanting({ navigation, route }: ScreenProps<'AumChant
   return (
     <SafeAreaView style={sheet.rootContainer}>
       <ToolBarNew titleName="Om Chanting" onLeftImagePress={() => navigation.goBack()} />
-      {isReady && <HowToChant user_lang={route.params?.user_lang} />}
+      {isReady && <HowToChant language={language} />}
       {isReady && (
         <ScrollView contentContainerStyle={sheet.container}>
           <TimeSelection label="Duration" options={times} unit="min" selected={time} onSelect={setTime} />

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { dayOfInstant } from '@/domain/cycle';
-import type { Day } from '@/domain/day';
+import { shortestCycle } from '@/domain/cycle';
+import { dayOfInstant, type Day } from '@/domain/day';
+import { kept } from '@/lib/kept';
 import { LocalStore } from '@/platform/stores';
 
 import { addEntry } from './cycleHistory';
@@ -16,11 +17,14 @@ export interface Cycle {
   isDataFilled: boolean;
 }
 
+/** An entry of which a half can't be read is asked for again. */
 export async function readCycle(): Promise<Cycle> {
-  const [selectedDate = '', cycleDay = '', isDataFilled] = await Promise.all(
-    ['selectedDate', 'cycleDay', 'isDataFilled'].map((key) => LocalStore.get(key).catch(() => '')),
+  const [selectedDate, length = '', isFilled] = await Promise.all(
+    ['selectedDate', 'cycleDay', 'isDataFilled'].map(kept),
   );
-  return { lmp: dayOfInstant(selectedDate), cycleDay, isDataFilled: isDataFilled === 'true' };
+  const lmp = dayOfInstant(selectedDate) || null;
+  const cycleDay = /^\d\d$/.test(length) && Number(length) >= shortestCycle ? length : '';
+  return { lmp, cycleDay, isDataFilled: isFilled === 'true' && !!lmp && !!cycleDay };
 }
 
 /** Keeps the entry and adds it to the history; what fails is thrown, and she is asked for her data again. */

@@ -1,8 +1,6 @@
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { downloadPage } from '@/features/support/support';
 import { getData, storeData, ToolKeys } from '@/features/tools/toolStore';
 import { shareKeptPicture } from '@/platform/gallery';
-import { LocalStore } from '@/platform/stores';
 
 /** A saved photo: in the gallery, and as the file that is shared. */
 export interface PhotoMemoryEntry {
@@ -14,32 +12,32 @@ type Stored = Partial<PhotoMemoryEntry>;
 
 const key = ToolKeys.PHOTO_MEMORY_ARRAY;
 
+const isSound = (entry: Stored | null) =>
+  !!entry && [entry.image ?? '', entry.shareImageUri ?? ''].every((uri) => typeof uri === 'string');
+
 /** The stored photos, oldest first; null where the text is no list of photos. */
-export function parsePhotos(text: string): Stored[] | null {
+function parsePhotos(text: string): Stored[] | null {
   try {
     const { images } = JSON.parse(text);
-    return Array.isArray(images) ? images.map((entry) => entry ?? {}) : null;
+    return Array.isArray(images) ? images.map((entry) => (isSound(entry) ? entry : {})) : null;
   } catch {
     return null;
   }
 }
 
+/** Null where they can't be read. */
 export async function readPhotos(): Promise<Stored[] | null> {
   const text = await getData({ key });
-  return text === null ? null : parsePhotos(text);
+  if (text === null) return null;
+  return text ? parsePhotos(text) : [];
 }
 
 export const storePhotos = (images: Stored[]) => storeData(key, JSON.stringify({ images }));
 
-/** A list that can't be read is never replaced by a list of one. */
-export async function addPhoto(entry: PhotoMemoryEntry) {
-  try {
-    const text = await LocalStore.get(key);
-    const photos = text ? parsePhotos(text) : [];
-    if (photos) await storePhotos([...photos, entry]);
-  } catch {
-    fireSnackbar('Error getting data');
-  }
+/** Whether it stands in the list now. A list that can't be read is never replaced by a list of one. */
+export async function addPhoto(entry: PhotoMemoryEntry): Promise<boolean> {
+  const photos = await readPhotos();
+  return !!photos && storePhotos([...photos, entry]);
 }
 
 /** She may close the sheet again, and not every browser has one. */

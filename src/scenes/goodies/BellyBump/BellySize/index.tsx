@@ -40,7 +40,7 @@ export default function BellySize({ navigation }: ScreenProps<'BellySize'>) {
             value={item[field]}
             placeholder={placeholder}
             placeholderTextColor={AppColors.PAYMENT_HEAD_TEXT}
-            inputMode="numeric"
+            inputMode="decimal"
             style={styles.input}
             onChangeText={(text) => handleInputChange(item.id, field, text)}
           />

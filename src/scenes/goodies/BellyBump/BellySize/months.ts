@@ -1,5 +1,7 @@
 import type { PictureName } from '@/assets/pictures';
 
+import { parsedList } from '../../shared/parsedList';
+
 export interface MonthRecord {
   id: string;
   month: string;
@@ -17,11 +19,14 @@ const units: Record<Measure, { unit: string; digits: number }> = {
   Weight: { unit: ' KG ', digits: 3 },
 };
 
-/** What the field shows after an edit. */
+/** What the field shows after an edit: a whole number, and up to two digits after its point. */
 export function measured(field: Measure, text: string): string {
   const { unit, digits } = units[field];
-  return unit + text.replace(/\D/g, '').slice(0, digits);
+  const [whole = '', part] = text.replace(/[^\d.,]/g, '').split(/[.,]/);
+  return unit + whole.slice(0, digits) + (part === undefined ? '' : `.${part.slice(0, 2)}`);
 }
+
+const asText = (value: unknown) => (typeof value === 'string' ? value : '');
 
 const month = (id: number, from: number, to: number): MonthRecord => ({
   id: String(id),
@@ -32,7 +37,7 @@ const month = (id: number, from: number, to: number): MonthRecord => ({
   Weight: '',
 });
 
-export const months: MonthRecord[] = [
+const months: MonthRecord[] = [
   month(1, 1, 28),
   month(2, 29, 56),
   month(3, 57, 91),
@@ -43,3 +48,12 @@ export const months: MonthRecord[] = [
   month(8, 211, 245),
   month(9, 246, 280),
 ];
+
+/** The nine months with the measures that can be read from what is stored. */
+export function readMonths(text: string): MonthRecord[] {
+  const stored = parsedList<Record<string, unknown>>(text);
+  return months.map((each) => {
+    const { bellySize, Weight } = stored.find(({ id }) => id === each.id) ?? {};
+    return { ...each, bellySize: asText(bellySize), Weight: asText(Weight) };
+  });
+}

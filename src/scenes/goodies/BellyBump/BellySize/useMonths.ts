@@ -1,20 +1,14 @@
 import { useEffect, useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { kept } from '@/lib/kept';
 import { LocalStore } from '@/platform/stores';
 
-import { measured, months, type Measure, type MonthRecord } from './months';
+import { measured, readMonths, type Measure, type MonthRecord } from './months';
 
 const storeKey = 'monthsData';
 
-async function loadDataFromStorage(): Promise<MonthRecord[]> {
-  try {
-    const stored: unknown = JSON.parse(await LocalStore.get(storeKey));
-    return Array.isArray(stored) && stored.length ? stored : months;
-  } catch {
-    return months;
-  }
-}
+const loadDataFromStorage = () => kept(storeKey).then(readMonths);
 
 /** The months with her measures; none until the stored ones have been read, so that nothing typed is replaced. */
 export function useMonths() {

@@ -53,7 +53,7 @@ export function useSudoku() {
     setPuzzle((before) => {
       const solved = before.answers ?? getSolvedBoard(getBoard(before.valMatrix));
       return solved
-        ? { ...before, valMatrix: solved.map(String) }
+        ? { ...before, valMatrix: solved.map(String), clashes: [] }
         : { ...before, errorText: 'Invalid puzzle. Remove inputs.' };
     });
 

@@ -1,4 +1,5 @@
-import { useRef } from 'react';
+import { useNavigationState } from '@react-navigation/native';
+import { useRef, useState } from 'react';
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -7,9 +8,10 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text, TextInput } from '@/components/Text';
+import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { localDay, showDay, type Day } from '@/domain/day';
-import { LmpSheet } from '@/features/programme/LmpSheet';
+import { daysBetween, localDay, showDay, type Day } from '@/domain/day';
+import { LmpSheet, type PickedLmp } from '@/features/programme/LmpSheet';
 import { useLater } from '@/lib/useLater';
 import { AppFonts } from '@/theme';
 
@@ -24,14 +26,26 @@ export default function DetaileScreen({ navigation, route: { params } }: ScreenP
   const { lmp, setLmp, cycleDay, isSaving, lengthInput, handleInputChange, handleCalculatePress } =
     useCycleForm(() => navigation.goBack());
   const sheet = useRef<BottomSheetRef>(null);
+  /** Marked on the calendar: what the form holds, until she taps another day. */
+  const [picked, setPicked] = useState<PickedLmp | null>(null);
+  // Opened from the landing pages, the tool has no dashboard beneath it.
+  const isOverHome = useNavigationState(({ routes }) => routes[0]?.name === 'Drawer');
   const later = useLater();
 
-  const onChange = (picked: Day) => {
-    setLmp(picked);
+  const showDatepicker = () => {
+    setPicked(lmp ? { lmp, day: daysBetween(lmp, localDay(new Date())) + 1 } : null);
+    sheet.current?.show();
+  };
+  const onChange = (day: Day) => {
+    setLmp(day);
     sheet.current?.close();
     later(sheetCloses, () => lengthInput.current?.focus());
   };
-  const back = () => (params?.isFromScreen === 'home' ? navigation.popToTop() : navigation.goBack());
+  const back = () => {
+    if (params?.isFromScreen !== 'home') return navigation.goBack();
+    if (isOverHome) navigation.popToTop();
+    else goToDashboardDrawer(navigation);
+  };
 
   return (
     <SafeAreaView style={styles.page}>
@@ -45,7 +59,7 @@ export default function DetaileScreen({ navigation, route: { params } }: ScreenP
           <View style={styles.row}>
             <Image source={pictures.cycle_welcome} style={styles.picture} />
             <View style={styles.column}>
-              <Pressable role="button" style={styles.button} onPress={() => sheet.current?.show()}>
+              <Pressable role="button" style={styles.button} onPress={showDatepicker}>
                 <Image source={pictures.cycle_history} style={styles.icon} />
                 <Text style={styles.buttonText}>{showDay(lmp, 'DD-MM-YYYY') || 'LMP Date'}</Text>
               </Pressable>
@@ -71,7 +85,17 @@ export default function DetaileScreen({ navigation, route: { params } }: ScreenP
           </Pressable>
         </ScrollView>
       </KeyboardAvoidingView>
-      <LmpSheet ref={sheet} language="english" today={localDay} max={Infinity} onSubmit={onChange} />
+      <LmpSheet
+        ref={sheet}
+        language="english"
+        today={localDay}
+        max={Infinity}
+        opensOn={lmp ?? undefined}
+        texts={{ recent: 'Please select a date that is today or in the past.' }}
+        picked={picked}
+        onPick={setPicked}
+        onSubmit={onChange}
+      />
       <Loader isLoading={isSaving} />
     </SafeAreaView>
   );

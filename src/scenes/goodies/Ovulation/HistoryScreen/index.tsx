@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -6,28 +6,52 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
+import type { LoadState } from '@/core/useAnswer';
 import { ovulationDay } from '@/domain/cycle';
 import { localDay, showDay } from '@/domain/day';
+import { Unready } from '@/features/content/Unready';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
+import { getString } from '@/texts/tools';
 import { AppFonts } from '@/theme';
 
+import { useHerLanguage } from '../../shared/useHerLanguage';
 import { CycleToolColors } from '../cycleColors';
 import { listEntries, type CycleRow } from '../cycleHistory';
 
+function useEntries() {
+  const [entries, setEntries] = useState<CycleRow[]>([]);
+  const [state, setState] = useState<LoadState>('loading');
+  const retry = () =>
+    listEntries().then(
+      (rows) => {
+        setEntries(rows);
+        setState(rows.length > 0 ? 'ready' : 'empty');
+      },
+      () => setState('failed'),
+    );
+  const open = useEffectEvent(retry);
+  useEffect(() => void open(), []);
+  return { entries, state, retry };
+}
+
 /** Every entry that she has saved, the newest first. */
 export default function HistoryScreen({ navigation }: ScreenProps<'HistoryScreen'>) {
-  const [entries, setEntries] = useState<CycleRow[]>([]);
+  const history = useEntries();
+  const language = useHerLanguage();
   const [month] = useState(() => showDay(localDay(new Date()), 'MMMM YYYY'));
-  useEffect(() => void listEntries().then(setEntries, () => undefined), []);
 
   return (
     <SafeAreaView style={styles.page}>
       <ToolBarNew titleName="History" onLeftImagePress={() => navigation.goBack()} />
-      <FlatList
-        data={entries}
-        keyExtractor={({ user_id }) => String(user_id)}
-        contentContainerStyle={styles.list}
-        renderItem={({ item }) => <Entry {...item} month={month} />}
-      />
+      <Unready of={history} empty={getString(language, 'no_cycles')} failed={SOMETHING_WENT_WRONG} />
+      {history.state === 'ready' && (
+        <FlatList
+          data={history.entries}
+          keyExtractor={({ user_id }) => String(user_id)}
+          contentContainerStyle={styles.list}
+          renderItem={({ item }) => <Entry {...item} month={month} />}
+        />
+      )}
     </SafeAreaView>
   );
 }

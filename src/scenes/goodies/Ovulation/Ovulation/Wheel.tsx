@@ -49,9 +49,9 @@ function arcOf(day: number, month: number): string {
 
 /** The days of this month in a ring; in its middle, what the selected one means. */
 export function Wheel({ today, ovulation, periodDate }: Props) {
-  const [year, month, thisDay] = today.split('-').map(Number) as [number, number, number];
+  const thisDay = Number(today.slice(8));
   const [selected, setSelected] = useState(thisDay);
-  const kinds = monthOfCycle(new Date(year, month, 0).getDate(), ovulation);
+  const kinds = monthOfCycle(today, ovulation);
   const name = showDay(today, 'MMM');
   const meaning = meanings[kinds[selected - 1]!];
 
@@ -62,7 +62,7 @@ export function Wheel({ today, ovulation, periodDate }: Props) {
   };
 
   return (
-    <View style={styles.wheel}>
+    <View style={styles.wheel} role="radiogroup" aria-label={showDay(today, 'MMMM YYYY')}>
       <Svg width={size} height={size} style={styles.ring} aria-hidden>
         <Circle cx={centre} cy={centre} r={ringRadius} fill="none" stroke={colours.bg} strokeWidth={2.5} />
         {kinds.map((kind, index) => (
@@ -83,9 +83,9 @@ export function Wheel({ today, ovulation, periodDate }: Props) {
         return (
           <Pressable
             key={day}
-            role="button"
+            role="radio"
             aria-label={`${name} ${day}`}
-            aria-selected={isSelected}
+            aria-checked={isSelected}
             onPress={() => setSelected(day)}
             style={[styles.day, { left: x - 14, top: y - 14 }]}
           >

@@ -1,20 +1,25 @@
 import { useEffect } from 'react';
 
-import { scheduleLocalNotification } from '@/core/localNotifications';
+import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/core/localNotifications';
 import type { Day } from '@/domain/day';
+import { inTurn } from '@/lib/inTurn';
+import { keep, kept } from '@/lib/kept';
 import { requestPermission } from '@/platform/notifications';
-import { LocalStore } from '@/platform/stores';
+import { quietly } from '@/platform/quietly';
 
 const storeKey = 'ovulationNotificationScheduled';
+const prefix = 'ovulation-reminder-';
 
 async function remind(ovulation: Day) {
   const date = new Date(`${ovulation}T18:00:00`).getTime();
-  if (!(date > Date.now())) return;
-  if (parseInt(await LocalStore.get(storeKey), 10) === date) return;
+  if (parseInt(await kept(storeKey), 10) === date) return;
+  await cancelLocalNotificationsByPrefix(prefix);
+  await keep(storeKey, '');
+  if (date <= Date.now()) return;
   await requestPermission();
   const message = "Today is your ovulation day! Don't forget to track your cycle.";
   await scheduleLocalNotification({
-    id: `ovulation-reminder-${date}`,
+    id: prefix + date,
     date,
     channelId: 'ovulation-reminder',
     title: 'Ovulation Day Reminder',
@@ -24,12 +29,12 @@ async function remind(ovulation: Day) {
     allowWhileIdle: true,
     priority: 'high',
   });
-  await LocalStore.set(storeKey, String(date));
+  await keep(storeKey, String(date));
 }
 
-/** Tells her in the evening of the day; each day is set once. */
+/** Tells her in the evening of the day; a corrected entry takes the place of the one before it. */
 export function useOvulationReminder(ovulation: Day) {
   useEffect(() => {
-    if (ovulation) remind(ovulation).catch(() => undefined);
+    if (ovulation) void quietly(() => inTurn(storeKey, () => remind(ovulation)));
   }, [ovulation]);
 }

@@ -17,6 +17,7 @@ import {
   type Size,
 } from './frames';
 import { Holder } from './Holder';
+import { usePhotoTexts } from '../usePhotoTexts';
 
 interface Props {
   image: string;
@@ -27,6 +28,7 @@ interface Props {
 /** The whole photo under a frame, which keeps what it holds. */
 export function CropPhoto({ image, onCrop, onClose }: Props) {
   const spoken = useSpoken();
+  const { say } = usePhotoTexts();
   const [size, setSize] = useState<Size | null>(null);
   const [area, setArea] = useState<Size | null>(null);
   const [dragged, setFrame] = useState<Frame | null>(null);
@@ -43,11 +45,11 @@ export function CropPhoto({ image, onCrop, onClose }: Props) {
   return (
     <View style={styles.screen}>
       <View style={styles.bar}>
-        <BarButton label="Cancel" onPress={onClose} />
+        <BarButton label={say('cancelButton')} onPress={onClose} />
         <Text role="heading" style={styles.title}>
           Crop Image
         </Text>
-        <BarButton label="Done" onPress={crop} />
+        <BarButton label={say('savePictureText')} onPress={crop} />
       </View>
       <View style={styles.area} onLayout={(event) => setArea(event.nativeEvent.layout)}>
         <Image source={{ uri: image }} style={StyleSheet.absoluteFill} resizeMode="contain" />
@@ -82,9 +84,10 @@ const cornerOf = ({ x, y, width, height }: Frame, corner: Corner) => ({
 });
 
 function BarButton({ label, onPress }: { label: string; onPress(): void }) {
+  const { faces } = usePhotoTexts();
   return (
     <Pressable role="button" style={styles.button} onPress={onPress}>
-      <Text style={styles.buttonText}>{label}</Text>
+      <Text style={[styles.buttonText, { fontFamily: faces.w700 }]}>{label}</Text>
     </Pressable>
   );
 }
@@ -94,7 +97,7 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', height: 56 },
   title: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 16, color: AppColors.white_pure },
   button: { minWidth: 80, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  buttonText: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 15, color: AppColors.white_pure },
+  buttonText: { fontSize: 15, color: AppColors.white_pure },
   area: { flex: 1, margin: 20 },
   frame: {
     position: 'absolute',

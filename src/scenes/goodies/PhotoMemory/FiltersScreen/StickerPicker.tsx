@@ -22,7 +22,7 @@ interface Props {
   onFinish(photo: string): void;
 }
 
-/** The opened photo with its stickers, and all the others to choose from. */
+/** The photo with its stickers, and all the others to choose from. */
 export function StickerPicker({ imagePath, imageArr, setImageArr, onFinish }: Props) {
   const spoken = useSpoken();
   const { say, faces } = usePhotoTexts();

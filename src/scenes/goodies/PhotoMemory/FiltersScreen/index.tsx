@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -6,12 +6,13 @@ import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
-import { onHardwareBack } from '@/platform/back';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { MAIN_LOGO } from '@/scenes/goodies/shared/images';
 import { AppColors, scaleSize, width_layout } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
 import { usePhotoTexts } from '../usePhotoTexts';
+import { CameraPermission } from './CameraPermission';
 import { CropPhoto } from './CropPhoto';
 import { DragTextEdit } from './DragTextEdit';
 import { FilterActionButtons } from './FilterActionButtons';
@@ -28,6 +29,7 @@ export default function FiltersScreen({ navigation, route }: ScreenProps<'Filter
   return (
     <SafeAreaView style={sheet.filterScreenContainer}>
       <PhotoEditor key={saves} image={route.params?.image ?? ''} onSaved={onSaved} />
+      <CameraPermission />
     </SafeAreaView>
   );
 }
@@ -54,18 +56,14 @@ function PhotoEditor({ image, onSaved }: { image: string; onSaved(): void }) {
   const { say, faces } = usePhotoTexts();
   const area = useRef<View>(null);
   const [photo, setPhoto] = useState(image);
+  /** What the stickers go onto: the opened photo, or what her last crop has left. */
+  const [ground, setGround] = useState(image);
   const [mode, setMode] = useState<'photo' | 'crop' | 'stickers' | 'saving'>('photo');
   const [imageArr, setImageArr] = usePersistenceState('STICKER_IMAGES', '[]');
   const texts = useTextBoxes();
 
   // The back button leaves a mode before it leaves the photo.
-  useEffect(() => {
-    if (mode !== 'crop' && mode !== 'stickers') return undefined;
-    return onHardwareBack(() => {
-      setMode('photo');
-      return true;
-    });
-  }, [mode]);
+  useHardwareBack(() => setMode('photo'), mode === 'crop' || mode === 'stickers');
 
   const open = (next: typeof mode) => {
     texts.activate(null);
@@ -74,6 +72,12 @@ function PhotoEditor({ image, onSaved }: { image: string; onSaved(): void }) {
   const show = (next: string) => {
     setPhoto(next);
     setMode('photo');
+  };
+  const crop = (cropped: string) => {
+    // Stickers that were cut out with the photo are a part of it now.
+    if (photo !== ground) setImageArr('[]');
+    setGround(cropped);
+    show(cropped);
   };
   const save = async () => {
     if (!area.current) return;
@@ -111,6 +115,7 @@ function PhotoEditor({ image, onSaved }: { image: string; onSaved(): void }) {
         toggleStickerPicker={() => open('stickers')}
         addText={texts.add}
         resetImage={() => {
+          setGround(image);
           show(image);
           texts.removeAll();
         }}
@@ -129,9 +134,9 @@ function PhotoEditor({ image, onSaved }: { image: string; onSaved(): void }) {
           <Text style={[sheet.saveButtonText, { fontFamily: faces.w700 }]}>{say('saveText')}</Text>
         )}
       </Pressable>
-      {mode === 'crop' && <CropPhoto image={photo} onCrop={show} onClose={() => setMode('photo')} />}
+      {mode === 'crop' && <CropPhoto image={photo} onCrop={crop} onClose={() => setMode('photo')} />}
       {mode === 'stickers' && (
-        <StickerPicker imagePath={image} imageArr={imageArr} setImageArr={setImageArr} onFinish={show} />
+        <StickerPicker imagePath={ground} imageArr={imageArr} setImageArr={setImageArr} onFinish={show} />
       )}
     </View>
   );

@@ -1,6 +1,8 @@
 import { stickers, type StickerName } from '@/assets/stickers';
 import { height_layout, scaleSize, width_layout } from '@/theme';
 
+import { parsedList } from '../../shared/parsedList';
+
 /** A sticker on the photo, and how far it stands from the middle. */
 export interface PlacedSticker {
   uid: string;
@@ -11,22 +13,16 @@ export interface PlacedSticker {
 
 export const stickerNames = Object.keys(stickers) as StickerName[];
 
-const isPlaced = (entry: Partial<PlacedSticker> | null): entry is PlacedSticker =>
-  !!entry?.image &&
+const isPlaced = (entry: Partial<PlacedSticker>): entry is PlacedSticker =>
+  !!entry.image &&
   entry.image in stickers &&
   !!entry.uid &&
   Number.isFinite(entry.xpos) &&
   Number.isFinite(entry.ypos);
 
 /** The stored stickers that can be shown. */
-export function readStickers(text: string): PlacedSticker[] {
-  try {
-    const list: unknown = JSON.parse(text);
-    return Array.isArray(list) ? list.filter(isPlaced) : [];
-  } catch {
-    return [];
-  }
-}
+export const readStickers = (text: string): PlacedSticker[] =>
+  parsedList<PlacedSticker>(text).filter(isPlaced);
 
 export const newSticker = (image: StickerName): PlacedSticker => ({
   uid: Math.random().toString(36).slice(-4),
