@@ -23,13 +23,14 @@ test('the bar tells her status and plan, and opens the pages behind its buttons'
     unread_notification_count: 7,
   };
   await server.nextAnswer('userinfo', { times: 9, merge: { data } });
+  await page.clock.install();
   await signedIn(page, server, { day: 280 });
   await opened(page, '#Quarterly');
   await expect(button(page, 'Status: Pregnant')).toBeVisible();
 
   // A press on the status of a pregnant user opens nothing.
   await button(page, 'Status: Pregnant').click();
-  await page.waitForTimeout(2000);
+  await page.clock.runFor(2000);
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await server.calls('userinfo'), 'the page and its header ask once').toHaveLength(1);
 
@@ -52,6 +53,7 @@ test('the bar tells her status and plan, and opens the pages behind its buttons'
 });
 
 test('a new language is hers on the server and on the phone', async ({ page, server, context }) => {
+  await page.clock.install();
   await signedIn(page, server);
   await opened(page, '#TillBirth');
   await page.evaluate(() => localStorage.setItem('quiz_data', '{}'));
@@ -81,7 +83,8 @@ test('a new language is hers on the server and on the phone', async ({ page, ser
   expect(await stored(page, 'selected_language')).toBe('gujarati');
   expect(await stored(page, 'workshop_language')).toBe('gujarati');
   expect(await stored(page, 'quiz_data')).toBe('');
-  await page.waitForTimeout(2500);
+  await expect(page.getByRole('heading', { name: /તમારું રૂટિન/ })).toBeVisible();
+  await page.clock.runFor(2500);
   expect((await server.calls('userinfo')).length - before, 'one answer serves page and header').toBe(1);
   await button(page, 'Language').click();
   await expect(gujarati).toBeChecked();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, onboarded, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, onboarded, reports, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -40,6 +40,9 @@ test('an earlier day is shown until the next answer; days to come are locked', a
   await button(page, 'Day 98').click();
   await expect(heading(page, 'Your routine for Pregnancy Day 98')).toBeAttached();
   await expect(page.getByText('182')).toBeAttached();
+  await expect(heading(page, 'Your 12 activities for day 98')).toBeAttached();
+  expect((await server.calls('appmoduleapi')).at(-1)?.body).toMatchObject({ current_day: 98 });
+  await expect(page.getByText("Come back tomorrow for Day 101's fresh content!")).toBeAttached();
   await expect(
     page.getByRole('tab', { name: /Activities/ }),
     'the page scrolls to the day’s activities',
@@ -54,6 +57,7 @@ test('an earlier day is shown until the next answer; days to come are locked', a
 });
 
 test('the page loads anew when it is pulled down far enough from its top', async ({ page, server }) => {
+  await page.clock.install();
   await signedIn(page, server, { day: 100 });
   await opened(page);
   const asked = async () => (await server.calls('userinfo')).length;
@@ -62,7 +66,8 @@ test('the page loads anew when it is pulled down far enough from its top', async
   await drag(page, 250, 60);
   await drag(page, 500, -300);
   await drag(page, 250, 400);
-  await page.waitForTimeout(2500);
+  await page.clock.runFor(2500);
+  await expect(page.getByLabel('Loading')).toHaveCount(0);
   expect(await asked(), 'a short pull and scrolling ask for nothing').toBe(before);
 
   await server.nextAnswer('userinfo', { merge: { data: { full_name: 'Meera Shah' } } });
@@ -141,4 +146,47 @@ test('a guest signs in before she sees the result of her quiz', async ({ page, s
   await page.goBack();
   await button(page, 'View Result').click();
   await expect(heading(page, 'Sign in to continue')).toBeVisible();
+});
+
+test('a first load that fails says so until she has asked again', async ({ page, server }) => {
+  await signedIn(page, server);
+  await server.nextAnswer('userinfo', { times: 9, body: { status: 200, message: 'Success' } });
+  await page.goto('/');
+  await afterStart(button(page, 'Try Again')).toBeVisible();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await server.usualAnswers();
+  await button(page, 'Try Again').click();
+  await expect(heading(page, 'Your routine for Pregnancy Day 57')).toBeVisible();
+
+  await button(page, 'Edit my goals').click();
+  await expect(heading(page, 'Your routine for Pregnancy Day 57')).toBeHidden();
+  expect((await reports(page)).findLast(({ name }) => name === 'HomeScreen')?.details).toEqual({
+    attributes: { source: 'dashboard_flow', status: 'screen_ready' },
+    metrics: { visit_count: 1 },
+  });
+});
+
+test('a visitor without an account is invited to sign in, and keeps what she has chosen', async ({
+  page,
+}) => {
+  await storeBefore(page, {
+    ...onboarded,
+    islog: 'No',
+    purpose_screen: 'yes',
+    pregnancy_status: 'pregnant',
+    lmpdate: '2026-01-01',
+    selected_language: 'english',
+    notifee_initial_notification: JSON.stringify({ data: { type: 'change_request' } }),
+  });
+  await page.goto('/');
+  await afterStart(heading(page, 'CHAT WITH US')).toBeVisible();
+  await button(page, 'Sign In').click();
+  await expect(heading(page, 'Sign in to continue')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('lmpdate'))).toBe('2026-01-01');
+});
+
+test('past the end of her course there are no days to pick', async ({ page, server }) => {
+  await signedIn(page, server, { type: 'planner', day: 91, info: { app_complete_popup: 0 } });
+  await opened(page);
+  await expect(button(page, /^Day \d/)).toHaveCount(0);
 });

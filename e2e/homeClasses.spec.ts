@@ -160,7 +160,15 @@ test('who sent her is kept until the server has heard it', async ({ page, server
   await signedIn(page, server);
   const told = async () =>
     (await server.calls('userinfo')).filter(({ body }) => Object(body).ref_code === 'AGENT7');
+  // The first answer is the page's own.
+  await server.nextAnswer('userinfo', { merge: {} });
+  await server.nextAnswer('userinfo', { http: 500 });
   await page.goto('/AGENT7');
   await comes(page, async () => expect(await told()).toHaveLength(1));
+  await comes(page, () => expect(page.getByText('Tap to start').first()).toBeVisible({ timeout: 100 }));
+  expect(await stored(page, 'ref_code')).toBe('AGENT7');
+
+  await page.goto('/');
+  await comes(page, async () => expect(await told()).toHaveLength(2));
   await expect.poll(() => stored(page, 'ref_code')).toBe('');
 });

@@ -27,7 +27,7 @@ test('she pauses her course and resumes it with a new LMP', async ({ page, serve
   await signedIn(page, server, { day: 120 });
   await opened(page);
   await openMenu(page);
-  await button(page, /^Pause app/).click();
+  await button(page, /^pause app/).click();
   await context.setOffline(true);
   await button(page, 'No').click();
   await expect(page.getByText(offline)).toBeVisible();
@@ -41,7 +41,7 @@ test('she pauses her course and resumes it with a new LMP', async ({ page, serve
   expect(await server.calls('pause_app_api'), 'a second press would resume the course').toHaveLength(1);
 
   await openMenu(page);
-  await button(page, /^Resume app/).click();
+  await button(page, /^resume app/).click();
   await button(page, 'Yes').click();
   await button(page, 'Submit').click();
   await expect(page.getByText('Please select your LMP first')).toBeVisible();
@@ -52,13 +52,13 @@ test('she pauses her course and resumes it with a new LMP', async ({ page, serve
   await expect(page.getByText('Not this day')).toBeVisible();
   expect(await server.calls('pause_app_api'), 'without the new LMP the course stays paused').toHaveLength(1);
 
-  await button(page, /^Resume app/).click();
+  await button(page, /^resume app/).click();
   await button(page, 'Yes').click();
   // The day that she picked is still there.
   await button(page, 'Submit').click();
   await expect.poll(async () => (await server.calls('pause_app_api')).length).toBe(2);
   await openMenu(page);
-  await expect(button(page, /^Pause app/)).toBeVisible();
+  await expect(button(page, /^pause app/)).toBeVisible();
 });
 
 test('she is signed out on the phone only after the server has let her go', async ({ page, server }) => {
@@ -140,7 +140,14 @@ test('she invites her partner, takes it back, and ends her course', async ({ pag
   await page.getByPlaceholder(/Partner.s mobile number/).fill('9812345678');
   await button(page, 'Send request').click();
   await page.getByPlaceholder('full name').fill('Arjun Patel');
+  await server.nextAnswer('userinfo', { http: 500, times: 9 });
   await button(page, 'Send request').click();
+  await expect(dialogs(page)).toHaveCount(0);
+  await openMenu(page);
+  await expect(button(page, /^Cancel partner request/), 'also without news of her').toBeVisible();
+  await server.usualAnswers();
+  await button(page, 'Change language').click();
+  await button(page, 'Close').click();
   await expect(dialogs(page)).toHaveCount(0);
 
   await openMenu(page);

@@ -97,15 +97,15 @@ export const pendingReminders = (page: Page) =>
       .transaction('values')
       .objectStore('values')
       .getAll(IDBKeyRange.bound('reminder:', 'reminder;'));
-    const reminders = await new Promise<{ notification: { id: string; body: string }; at: number }[]>(
-      (resolve) => {
-        all.onsuccess = () => resolve(all.result);
-      },
-    );
+    const reminders = await new Promise<
+      { notification: { id: string; body: string }; at: number; repeat?: string }[]
+    >((resolve) => {
+      all.onsuccess = () => resolve(all.result);
+    });
     return Object.fromEntries(
-      reminders.map(({ notification: { id, body }, at }) => [
+      reminders.map(({ notification: { id, body }, at, repeat }) => [
         id,
-        { at: new Date(at).toLocaleTimeString('en-GB'), body },
+        { at: new Date(at).toLocaleTimeString('en-GB'), body, ...(repeat && { repeat }) },
       ]),
     );
   });

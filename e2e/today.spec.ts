@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   afterStart,
   asGuest,
+  comes,
   expect,
   pendingReminders,
   signedIn,
@@ -63,10 +64,18 @@ test('what a guest tapped opens once she has signed in', async ({ page, server }
 });
 
 test('the link of an activity opens it, once', async ({ page, server }) => {
+  await page.clock.install();
   await signedIn(page, server);
   await page.goto('/story');
-  await afterStart.poll(async () => (await server.calls('story_paid_api')).length).toBe(1);
+  await afterStart(button(page, /mark as done/i)).toBeVisible();
   expect(await stored(page, 'ref_code')).toBe('');
+
+  // A second opening would lie beneath the first, or follow it.
+  await page.clock.runFor(5000);
+  await page.goBack();
+  await expect(cards(page).first()).toBeVisible();
+  await page.clock.runFor(5000);
+  await expect(button(page, /mark as done/i)).toHaveCount(0);
 });
 
 test('a day that could not be loaded can be asked for again', async ({ page, server }) => {
@@ -85,22 +94,17 @@ test('the baby calls in the morning, and leads to the activity of the weekday', 
     text_local_noti: JSON.stringify({ data: { type: 'text_module', description: 'Shall we pray?' } }),
   });
   await page.goto('/');
-  const comes = (check: () => Promise<void>) =>
-    expect(async () => {
-      await page.clock.runFor(400);
-      await check();
-    }).toPass({ timeout: 40_000, intervals: [50] });
-
-  await comes(() => expect(page.getByText('Shall we pray?')).toBeVisible({ timeout: 100 }));
+  await comes(page, () => expect(page.getByText('Shall we pray?')).toBeVisible({ timeout: 100 }));
   await expect(page.getByRole('heading', { name: 'Prayer' })).toBeVisible();
   expect(await stored(page, 'text_local_noti')).toBe('');
-  await comes(async () =>
+  await comes(page, async () =>
     expect((await pendingReminders(page)).dashboard_daily_local).toEqual({
       at: '09:01:05',
+      repeat: 'daily',
       body: 'You have begun so well, Mumma. Let us go on.',
     }),
   );
 
   await button(page, 'Let us begin').click();
-  await comes(async () => expect(await server.calls('prayer_api')).toHaveLength(1));
+  await comes(page, async () => expect(await server.calls('prayer_api')).toHaveLength(1));
 });

@@ -1,6 +1,6 @@
 import type { Language } from '@/domain/language';
 
-import { scene } from '../addresses';
+import { portrait } from '../addresses';
 import { read, words, type Words } from './words';
 
 type Size = { fruit: Words; icon: string; height: string; weight: string };
@@ -62,7 +62,7 @@ export function babyInfo(week: number) {
   return {
     baby_height: height,
     baby_weight: weight,
-    thumbnail_image: scene('baby-medium', icon, 'sparkles'),
+    thumbnail_image: portrait('baby-medium', icon),
   };
 }
 

@@ -11,7 +11,7 @@ import type {
 } from '@/domain/records/content';
 import type { BabyInfo } from '@/domain/records/user';
 
-import { scene, video } from '../addresses';
+import { portrait, scene, video } from '../addresses';
 import { done, member, number, ok, refuse, text, type Call } from '../call';
 import { asLargeAs, babyInfo, sizeInWeek } from '../content/babies';
 import { COURSE, pictureOf, tutorialOf } from '../content/course';
@@ -57,7 +57,7 @@ const appmoduleapi = member((user, { body }) => {
     {
       top_message: asLargeAs(weekOfDay(day), user.language),
       bottom_message: read(turn(LETTERS, day), user.language).split('\n')[0],
-      fruits_image: scene(icon, 'baby-medium'),
+      fruits_image: portrait(icon),
     },
   ];
   return ok(items, user.type === 'planner' ? {} : { babyInfoScreen });

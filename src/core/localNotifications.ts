@@ -22,6 +22,17 @@ const repeats: Record<string, Repeat> = {
 const grace = 60_000;
 const moment = 5_000;
 
+/** As she reads them in the phone's notification settings. */
+const channelNames: Record<string, string> = {
+  local_noti: 'Local',
+  local_noti_event: 'Local Events',
+  local_noti_addons: 'Local Addons',
+};
+
+export async function nameReminderChannels() {
+  for (const [id, name] of Object.entries(channelNames)) await createChannel({ id, name });
+}
+
 const clean = (part = '') =>
   part
     .trim()
@@ -72,7 +83,7 @@ export async function scheduleLocalNotification(request: LocalNotificationReques
     const next = notification(request, id);
     await createChannel({
       id: next.channelId,
-      name: next.channelId,
+      name: channelNames[next.channelId] ?? next.channelId,
       sound: next.sound,
       importance: next.importance,
     });

@@ -18,6 +18,11 @@ test.each([
   });
 });
 
+test('she is reminded also once her course is marked as completed', () => {
+  const completed = { ...user, is_app_stop: 'Completed' };
+  expect(dailyReminder(completed, 57, twelve(3), wednesday(8, 0, 0))).toMatchObject({ code: '3' });
+});
+
 test('the text follows what is done', () => {
   const reminders = [twelve(0), twelve(12), []].map((items) =>
     dailyReminder(user, 57, items, wednesday(8, 0, 0)),

@@ -48,6 +48,10 @@ test('lists what she can join, workshops first and her recorded slot last', () =
   ]);
 });
 
+test('her recorded slot is not live before its start', () => {
+  expect(keys({ recodedEvent: info.recodedEvent }, new Date('2026-02-15T17:59:59'))).toEqual([]);
+});
+
 test('everything leaves at its end', () => {
   expect(liveNow(info, new Date('2026-02-15T19:00:00'))).toEqual([]);
   expect(liveNow({ liveYogaDetail: [], recodedEvent: null }, now)).toEqual([]);

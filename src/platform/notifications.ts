@@ -65,7 +65,7 @@ function native(notification: AppNotification): Notification {
 /** The app puts only texts into the data of its notifications. */
 const pressed = (notification: Notification) => notification as PressedNotification;
 
-/** Creating a channel again changes nothing. */
+/** Creating a channel again changes only its name and description. */
 export async function createChannel({
   importance = 'high',
   sound = 'default',

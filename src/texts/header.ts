@@ -2,7 +2,7 @@ import { defineTexts } from '.';
 
 export const { getString } = defineTexts({
   english: {
-    upgrade: 'Upgrade',
+    upgrade: 'upgrade',
     yes: 'Yes',
     later: 'Later',
     status_warning:

@@ -14,6 +14,8 @@ import { useSpoken } from '../spoken';
 export interface DialogAction {
   label: string;
   disabled?: boolean;
+  /** Where it is not the first one that stands out. */
+  plain?: boolean;
   onPress(): void;
 }
 
@@ -83,7 +85,7 @@ export function Dialog({
       </ScrollView>
       <View style={styles.actions}>
         {actions.map((action, index) => (
-          <ActionButton key={action.label} {...action} fontFamily={w500} plain={index > 0} />
+          <ActionButton key={action.label} plain={index > 0} {...action} fontFamily={w500} />
         ))}
       </View>
     </DialogCard>

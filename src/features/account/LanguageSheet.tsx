@@ -1,8 +1,8 @@
+import { useSpoken } from '@/texts/spoken';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { changeLanguageAPI } from '@/api';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { move, useValue } from '@/components/motion/motion';
@@ -11,18 +11,14 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { useGlobal } from '@/core/globalState';
-import { announce, useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
-import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
-import { keepLanguage } from '@/lib/language';
-import { LocalStore } from '@/platform/stores';
-import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, height_layout, lifted } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 
 import * as icons from './LanguageIcons';
+import { useLanguageChange } from './useLanguageChange';
 
 export interface LanguageSheetRef {
   open(): void;
@@ -73,7 +69,7 @@ function Content({ current, chosen, onChoose, onChanged }: ContentProps) {
   const [tapped, setTapped] = useState(chosen);
   const selected = tapped ?? current ?? 'english';
   const turn = useValue(0);
-  const { busy, run } = useAccountCall();
+  const { busy, change } = useLanguageChange();
 
   const select = (language: Language) =>
     void whenOnline(() => {
@@ -84,10 +80,7 @@ function Content({ current, chosen, onChoose, onChanged }: ContentProps) {
 
   const apply = async () => {
     if (selected === current) return fireSnackbar("You've already selected this language");
-    if (!(await run((user) => changeLanguageAPI(user.token, selected)))) return;
-    keep(selected);
-    announce('language', selected);
-    onChanged();
+    if (await change(selected)) onChanged();
   };
 
   const tile = (language: Language) => (
@@ -129,16 +122,6 @@ function Content({ current, chosen, onChoose, onChanged }: ContentProps) {
       <Loader isLoading={busy} />
     </View>
   );
-}
-
-/** The result of the planning quiz is written in the old language. */
-function keep(language: Language) {
-  void keepLanguage(language);
-  const values = {
-    [AppKeys.specific_workshop_language]: language,
-    [AppKeys.QUIZ_DATA]: '',
-  };
-  for (const [key, value] of Object.entries(values)) void LocalStore.set(key, value).catch(() => undefined);
 }
 
 const tiles = {

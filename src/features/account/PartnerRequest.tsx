@@ -11,8 +11,8 @@ import { asLanguage } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
 import { filled, isCourseOver, requestStep } from '@/domain/userInfo';
+import { keep, kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
-import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/account';
 import { AppColors } from '@/theme';
 
@@ -23,12 +23,12 @@ interface Props {
   onAnswered(): void;
 }
 
-const pressedAnswer = () => LocalStore.get(SharedKeys.action).catch(() => '');
+const pressedAnswer = () => kept(SharedKeys.action);
 
 /** The answer pressed on a request's notification; it counts for one request. */
 async function takePressedAnswer() {
   const pressed = await pressedAnswer();
-  if (pressed) await LocalStore.set(SharedKeys.action, '').catch(() => undefined);
+  if (pressed) await keep(SharedKeys.action, '');
   return pressed;
 }
 

@@ -9,13 +9,14 @@ import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/Botto
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
-import { setGlobal, useGlobal } from '@/core/globalState';
-import { announce, useAccountCall } from '@/core/session/session';
+import { getGlobal, setGlobal, useGlobal } from '@/core/globalState';
+import { announce, loadUserInfo, useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { isNoNumber, typedNumber } from '@/domain/dialCodes';
 import { asLanguage, type Language } from '@/domain/language';
 import { isValidPhone } from '@/domain/phone';
+import type { UserInfo } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';
 import { getString } from '@/texts/partner';
 import { AppColors, facesOf } from '@/theme';
@@ -33,6 +34,10 @@ interface Props {
   onChanged?(): void;
 }
 
+/** The entry changes at once, also when the next user information fails. */
+const setOwnRequest = (myRequest: UserInfo['myRequest']) =>
+  setGlobal({ userInfo: { ...getGlobal('userInfo'), myRequest } });
+
 /** Behind the entry that `partnerEntry` names: inviting her partner, or taking the invitation back. */
 export function PartnerSheet({ ref, onChanged }: Props) {
   const info = useGlobal('userInfo');
@@ -46,16 +51,22 @@ export function PartnerSheet({ ref, onChanged }: Props) {
     setTimeout(() => announce('partner'), 300);
   };
 
-  const cancel = async (key: string) => {
-    if (!(await run(({ token }) => cancelSavePartnerAPI(key, token)))) return;
-    if (info) setGlobal({ userInfo: { ...info, myRequest: null } });
+  const cancel = async (known?: string) => {
+    const withdrawn = await run(async ({ token }) => {
+      // Of a request that she has just sent only the next user information tells the key.
+      if (!known) await loadUserInfo({ memory: 'no', endsOn: [] });
+      const key = known || filled(getGlobal('userInfo')?.myRequest)?.key;
+      return key ? cancelSavePartnerAPI(key, token) : { message: '' };
+    });
+    if (!withdrawn) return;
+    setOwnRequest(null);
     changed();
   };
 
   useImperativeHandle(ref, () => ({
     press() {
       const own = filled(info?.myRequest);
-      if (own) void cancel(own.key ?? '');
+      if (own) void cancel(own.key);
       else void whenOnline(() => sheet.current?.show());
     },
   }));
@@ -73,7 +84,8 @@ export function PartnerSheet({ ref, onChanged }: Props) {
           language={asLanguage(info?.user_lang)}
           dial={dial}
           onDial={setDial}
-          onSent={() => {
+          onSent={(mobile_number) => {
+            setOwnRequest({ mobile_number, status: 'Pending' });
             close();
             changed();
           }}
@@ -88,7 +100,7 @@ interface FormProps {
   language: Language;
   dial: string;
   onDial(dial: string): void;
-  onSent(): void;
+  onSent(number: string): void;
 }
 
 /** Starts anew each time the sheet opens; only the dial code stays. */
@@ -114,13 +126,13 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
     const answer = await run(({ token }) => sendPartnerRequestAPI(dial + number, token));
     if (answer?.status !== 200) return;
     if (Number(answer.is_new_patner) === 1) setNew(true);
-    else onSent();
+    else onSent(dial + number);
   };
 
   const sendName = async () => {
     if (!name.trim()) return say('name_missing');
     if (!AppKeys.NAME.test(name.trim())) return say('name_wrong');
-    if (await run(({ token }) => savePartnerAPI(name, number, dial, token))) onSent();
+    if (await run(({ token }) => savePartnerAPI(name, number, dial, token))) onSent(dial + number);
   };
 
   const submit = () => void whenOnline(isNew ? sendName : sendNumber);

@@ -52,8 +52,8 @@ export function RatingDialog({ visible, language, busy, onCancel, onSubmit }: Pr
       icon={<Image source={pictures.review_rating} style={styles.picture} resizeMode="contain" />}
       title={getString(language, 'rating_title')}
       actions={[
-        { label: getString(language, 'send'), onPress: submit },
-        { label: getString(language, 'cancel'), onPress: onCancel },
+        { label: getString(language, 'cancel'), onPress: onCancel, plain: true },
+        { label: getString(language, 'send'), onPress: submit, plain: false },
       ]}
       busy={busy}
     >

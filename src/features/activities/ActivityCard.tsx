@@ -45,7 +45,7 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
       </View>
       <Image source={{ uri: item.module_image }} style={styles.picture} resizeMode="contain" />
       <Text
-        numberOfLines={1}
+        numberOfLines={width === undefined ? 1 : 2}
         style={[styles.name, { fontFamily: w700, color: item.text_color || AppColors.THEME_PINK }]}
       >
         {item.module_name}

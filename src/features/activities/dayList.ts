@@ -41,7 +41,7 @@ export async function loadDay(day: Num): Promise<DayModules | null> {
   const request = ++requests;
   const answer = await appModuleAPI(info.user_key, day, user.token, '');
   if (answer.status === undefined) setTimeout(() => fireSnackbar(answer.message), 200);
-  if (answer.status !== 200) return null;
+  if (answer.status !== 200 || !answer.data) return null;
   if (request > (answered.get(key) ?? 0)) {
     answered.set(key, request);
     put(key, answer);

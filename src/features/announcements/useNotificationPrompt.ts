@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { usePress } from '@/core/usePress';
+import { useForeground } from '@/lib/useForeground';
 import { hasPermission, openNotificationSettings, requestPermission } from '@/platform/notifications';
 
 /** Once she has turned notifications on, the slide says so for a moment before it goes. */
@@ -13,15 +13,12 @@ export function useNotificationPrompt(refused: string) {
   const [state, setState] = useState<'unknown' | 'off' | 'justOn' | 'on'>('unknown');
   const { busy, press } = usePress();
 
-  useEffect(() => {
-    const check = () =>
-      void hasPermission().then((allowed) =>
-        setState((last) => (!allowed ? 'off' : last === 'justOn' ? last : 'on')),
-      );
-    check();
-    const subscription = AppState.addEventListener('change', (now) => now === 'active' && check());
-    return () => subscription.remove();
-  }, []);
+  const check = () =>
+    void hasPermission().then((allowed) =>
+      setState((last) => (!allowed ? 'off' : last === 'justOn' ? last : 'on')),
+    );
+  useEffect(check, []);
+  useForeground(check);
 
   useEffect(() => {
     if (state !== 'justOn') return;

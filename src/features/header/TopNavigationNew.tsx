@@ -164,7 +164,7 @@ const own = StyleSheet.create({
   left: { alignItems: 'center' },
   mirrored: { transform: [{ scaleY: -1 }] },
   // As tall as a finger, in the place of one line.
-  status: { alignSelf: 'flex-start', minWidth: 44, paddingVertical: 12, marginTop: -12, marginBottom: -9 },
+  status: { alignSelf: 'flex-start', minWidth: 44, minHeight: 44, marginTop: -13, marginBottom: -10 },
   arrow: { width: 14, height: 14, marginLeft: 4 },
   pressed: { opacity: 0.6 },
 });

@@ -24,6 +24,8 @@ interface Props {
   isPaused?: boolean;
   /** Otherwise the question stays until the connection is back. */
   closesOffline?: boolean;
+  /** Its title is the side menu's entry. */
+  isInMenu?: boolean;
   onClose(): void;
   /** The course now rests, or goes on. */
   onChanged?(): void;
@@ -35,7 +37,7 @@ const paragraphs = {
 } as const;
 
 /** Pauses her course after a question; to resume it she gives the first day of her last period anew. */
-export function PauseResume({ visible, isPaused, closesOffline, onClose, onChanged }: Props) {
+export function PauseResume({ visible, isPaused, closesOffline, isInMenu, onClose, onChanged }: Props) {
   const info = useGlobal('userInfo');
   const lmpSheet = useRef<BottomSheetRef>(null);
   const { busy, run } = useAccountCall();
@@ -76,7 +78,7 @@ export function PauseResume({ visible, isPaused, closesOffline, onClose, onChang
       <Dialog
         visible={visible}
         language={language}
-        title={getString(language, `${what}_title`)}
+        title={getString(language, what === 'resume' && !isInMenu ? 'resume_course_title' : `${what}_title`)}
         onClose={toggleModalPauseApp}
         actions={[
           { label: getString(language, 'yes'), onPress: confirm },

@@ -96,9 +96,9 @@ export const HomeScreenStyle = StyleSheet.create({
     width: s(88),
     paddingVertical: vs(5),
   },
-  PregnancyProgressbetweenBoxHeaderText: text(FONT_FAMILY_EN_300, s(9), AppColors.LIGHT_GRAY),
+  PregnancyProgressbetweenBoxHeaderText: text(FONT_FAMILY_EN_400, s(11), AppColors.LIGHT_GRAY),
   PregnancyProgressbetweenBoxSubHeaderText: {
-    ...text(FONT_FAMILY_EN_400, s(11), AppColors.textColorS),
+    ...text(FONT_FAMILY_EN_400, s(12), AppColors.textColorS),
     marginTop: vs(2),
   },
   PregnancyProgressbetweenImage: { ...centred, height: vs(70), width: s(70) },

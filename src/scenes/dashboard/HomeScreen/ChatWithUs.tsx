@@ -10,7 +10,7 @@ import { getString } from '@/texts/account';
 import { facesOf } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
-import type { SectionProps } from './sections';
+import type { SectionProps } from '../shared/sections';
 
 type Way = 'whatsapp' | 'email' | 'call';
 

@@ -6,8 +6,8 @@ import { courseLength, trimesterOfWeek } from '@/domain/pregnancy';
 import { scale } from '@/theme';
 import { HomeCardsStyle as styles } from '@/theme/sheets/HomeCardsStyle';
 
-import { withName } from './homeUser';
-import type { DaySectionProps } from './sections';
+import { withName } from '../shared/homeUser';
+import type { DaySectionProps } from '../shared/sections';
 
 /** Where she stands in her pregnancy, and how many days are left. Its words are the same in every language. */
 export function DayTracker({ user: { info, status }, shownDay }: DaySectionProps) {

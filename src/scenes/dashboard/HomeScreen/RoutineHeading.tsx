@@ -5,16 +5,16 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
 import { getLangString, getString } from '@/texts/home';
-import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
 import { BoldHeading } from './BoldHeading';
-import type { DaySectionProps } from './sections';
+import { EditGoals } from './EditGoals';
 import FrameworkSheet from './VorozaDuviDizuzaRizaz';
+import type { DaySectionProps } from '../shared/sections';
 
 /** Whose day the page shows; a pregnant user can read what her routine is based on. */
-export function RoutineHeading({ user: { language, status }, shownDay }: DaySectionProps) {
-  const spoken = useSpoken();
+export function RoutineHeading({ user, navigation, shownDay }: DaySectionProps) {
+  const { language, status } = user;
   const framework = useRef<BottomSheetRef>(null);
   const day = String(shownDay);
   return (
@@ -24,12 +24,10 @@ export function RoutineHeading({ user: { language, status }, shownDay }: DaySect
         boldWords={[day, getString(language, 'routine_word')]}
         language={language}
       />
-      {status === 'pregnant' && (
-        <>
+      <View style={styles.links}>
+        {status === 'pregnant' && (
           <Pressable
             role="button"
-            aria-label={spoken('About the Vizira Framework')}
-            hitSlop={{ top: 4, bottom: 4 }}
             style={({ pressed }) => [styles.basis, pressed && styles.pressed]}
             onPress={() => framework.current?.show()}
           >
@@ -38,9 +36,10 @@ export function RoutineHeading({ user: { language, status }, shownDay }: DaySect
             </Text>
             <LineIcon name="info" color={AppColors.THEME_PINK} size={scale(14)} />
           </Pressable>
-          <FrameworkSheet ref={framework} language={language} />
-        </>
-      )}
+        )}
+        {!user.isGuest && <EditGoals user={user} navigation={navigation} />}
+      </View>
+      <FrameworkSheet ref={framework} language={language} />
     </View>
   );
 }
@@ -50,15 +49,14 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginTop: verticalScale(3),
     marginHorizontal: scale(15),
-    marginBottom: verticalScale(15),
   },
+  links: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
   basis: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: scale(5),
-    minHeight: 36,
+    minHeight: 44,
     paddingHorizontal: scale(10),
-    marginBottom: -10,
   },
   pressed: { opacity: 0.6 },
   text: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: scale(11), color: AppColors.textColorS },

@@ -13,7 +13,7 @@ import { LocalStore } from '@/platform/stores';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, scale } from '@/theme';
 
-import type { SectionProps } from './sections';
+import type { SectionProps } from '../shared/sections';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -56,7 +56,6 @@ export function TopBanner({ user: { info } }: SectionProps) {
       <Pressable
         role="button"
         aria-label={spoken('Watch the video')}
-        disabled={!hasVideo}
         style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
         onPress={() => setOpen(true)}
       >
@@ -66,10 +65,10 @@ export function TopBanner({ user: { info } }: SectionProps) {
           style={styles.picture}
         />
       </Pressable>
-      <ModalLayer label={spoken('Video')} visible={isOpen && hasVideo} onBack={close}>
+      <ModalLayer label={spoken('Video')} visible={isOpen} onBack={close}>
         <View style={styles.veil}>
           <View style={styles.player}>
-            <LinkPlayer link={media_url} share={0.25} />
+            {hasVideo && <LinkPlayer link={media_url} share={0.25} />}
             <GradientButton title="Close" style={styles.close} onPress={close} />
           </View>
         </View>

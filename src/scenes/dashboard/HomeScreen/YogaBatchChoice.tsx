@@ -5,8 +5,8 @@ import { listOf } from '@/domain/records/listOf';
 import { isCourseOver } from '@/domain/userInfo';
 import { YogaBatchDialog } from '@/features/classes/YogaBatchDialog';
 
-import type { SectionProps } from './sections';
-import { useAfterAnswer } from './useAfterAnswer';
+import type { SectionProps } from '../shared/sections';
+import { useAfterAnswer } from '../shared/useAfterAnswer';
 
 interface Props extends SectionProps {
   onChosen(): void;

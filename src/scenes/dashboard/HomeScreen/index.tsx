@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader } from '@/components/overlays/Loader';
@@ -11,6 +11,7 @@ import type { DayPages } from '@/features/activities/dayPages';
 import { InAppAnnouncement } from '@/features/announcements';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { LiveNowStripList } from '@/features/live/LiveNowStripList';
+import { SignInPrompt } from '@/features/signIn/SignInPrompt';
 import { osName } from '@/platform/device';
 import { verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
@@ -19,27 +20,39 @@ import { ChatWithUs } from './ChatWithUs';
 import { DayPanel } from './DayPanel';
 import { DayTracker } from './DayTracker';
 import { ExtraCareHub } from './ExtraCareHub';
-import { HomeDialogs } from './HomeDialogs';
 import { ProgressCard } from './ProgressCard';
-import { QuizBanner } from './QuizBanner';
 import { RoutineHeading } from './RoutineHeading';
 import { TopBanner } from './TopBanner';
-import { useHandOffs } from './useHandOffs';
 import { useHomeLinks } from './useHomeLinks';
-import { useHomeUser } from './useHomeUser';
+import { usePressedPost } from './usePressedPost';
+import { useScreenTrace } from './useScreenTrace';
 import { YogaBatchChoice } from './YogaBatchChoice';
+import { HomeDialogs } from '../shared/HomeDialogs';
+import { NoHome } from '../shared/NoHome';
+import { QuizBanner } from '../shared/QuizBanner';
+import { useHandOffs } from '../shared/useHandOffs';
+import { useHomeUser, type HomeLoads } from '../shared/useHomeUser';
 
 interface Props extends ScreenProps<'HomeScreen'> {
   /** Shown under the day strip. */
   dayPages: DayPages;
 }
 
+const loads: HomeLoads = {
+  opening: 700,
+  settling: 600,
+  pull: { after: 1500, overlay: false },
+  withWorkshops: true,
+};
+
 /** Where a signed-in user lands: her day of the course, its activities and classes, and help when she needs it. */
 export default function HomeScreen({ navigation, dayPages }: Props) {
-  const { user, isLoading, isRefreshing, refresh, reload } = useHomeUser();
+  const { answered, user, stranger, failure, isLoading, isRefreshing, refresh, reload } = useHomeUser(loads);
   const shownDay = useShownDay();
-  useHomeLinks(user, navigation);
-  useHandOffs(user, navigation);
+  useHomeLinks(answered, navigation);
+  useHandOffs(answered, navigation);
+  usePressedPost(answered, navigation);
+  useScreenTrace(navigation);
 
   useEffect(() => {
     void analyticsForScreen('dashboard', 'dashboard', osName);
@@ -49,7 +62,7 @@ export default function HomeScreen({ navigation, dayPages }: Props) {
   const section = user && { user, navigation };
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.safeAreaViewMain}>
-      <TopNavigationNew navigation={navigation} />
+      {!isLoading && <TopNavigationNew navigation={navigation} />}
       {section && !isLoading && (
         <Refreshable
           refreshing={isRefreshing}
@@ -67,9 +80,16 @@ export default function HomeScreen({ navigation, dayPages }: Props) {
           <View style={{ height: verticalScale(75) }} />
         </Refreshable>
       )}
-      {section && <LiveNowStripList parentScreen="HomeScreen" />}
-      {section && <HomeDialogs {...section} reload={() => void reload({ overlay: true })} />}
-      {section && <YogaBatchChoice {...section} onChosen={refresh} />}
+      {stranger && !isLoading && (
+        <ScrollView contentContainerStyle={styles.scrollViewMain}>
+          <SignInPrompt />
+          <ChatWithUs user={stranger} navigation={navigation} />
+        </ScrollView>
+      )}
+      {failure !== '' && <NoHome failure={failure} onRetry={reload} />}
+      {section && !isLoading && <LiveNowStripList parentScreen="HomeScreen" />}
+      {answered && <HomeDialogs user={answered} reload={reload} asksUnlessSilent />}
+      {answered && <YogaBatchChoice user={answered} navigation={navigation} onChosen={refresh} />}
       <Loader isLoading={isLoading} />
     </SafeAreaView>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { EventBus } from '@/core/events';
+import { nameReminderChannels } from '@/core/localNotifications';
 import type { Navigation } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
@@ -10,9 +11,9 @@ import { joinClass, type JoinOptions } from '@/features/classes/joinClass';
 import { remindOfWebinar } from '@/features/reminders/reminders';
 import { LocalStore } from '@/platform/stores';
 
-import type { HomeUser } from './homeUser';
-import { useAfterAnswer } from './useAfterAnswer';
-import { workshopLanguage } from './workshopLanguage';
+import type { HomeUser } from '../shared/homeUser';
+import { useAfterAnswer } from '../shared/useAfterAnswer';
+import { workshopLanguage } from '../shared/workshopLanguage';
 
 /** The kind of the class whose reminder she pressed, once. */
 async function pressedReminder(): Promise<Kind | null> {
@@ -29,6 +30,7 @@ export function useHomeClasses(user: HomeUser | null, navigation: Navigation) {
   const [isScheduleKnown, setScheduleKnown] = useState(false);
   const [wanted, setWanted] = useState<{ kind: Kind; options?: JoinOptions } | null>(null);
 
+  useEffect(() => void nameReminderChannels(), []);
   useAfterAnswer(user, 0, ({ info }) => remindOfWebinar(info.classWebinarVideo));
   useAfterAnswer(user, 2500, async ({ info }) => {
     try {

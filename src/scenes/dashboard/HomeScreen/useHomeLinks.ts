@@ -9,9 +9,9 @@ import { AppKeys } from '@/domain/appKeys';
 import { useLinkCodes } from '@/features/links/useLinkCodes';
 import { useLater } from '@/lib/useLater';
 
-import type { HomeUser } from './homeUser';
-import { openCareCard, type CareCardRequest } from './sections';
+import { openCareCard, type CareCardRequest } from './careCard';
 import { useHomeClasses } from './useHomeClasses';
+import type { HomeUser } from '../shared/homeUser';
 
 /** Where the codes of links and announcements lead, and what a guest had tapped before she signed in. */
 export function useHomeLinks(user: HomeUser | null, navigation: Navigation) {

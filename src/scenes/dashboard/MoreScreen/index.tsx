@@ -90,13 +90,13 @@ const Card = ({ title, entries, onPress }: CardProps) => (
     <Text style={styles.genralHeaderText} role="heading">
       {title}
     </Text>
-    <View style={styles.genralCardContiner}>
+    <View style={[styles.genralCardContiner, own.card]}>
       {entries.map((entry, index) => (
         <View key={entry.label}>
-          {index > 0 && <View style={styles.UnderLine} />}
+          {index > 0 && <View style={[styles.UnderLine, own.line]} />}
           <Pressable
             role="button"
-            style={({ pressed }) => [styles.rowCoantiner, index > 0 && own.next, pressed && own.pressed]}
+            style={({ pressed }) => [styles.rowCoantiner, own.row, pressed && own.pressed]}
             onPress={() => onPress(entry)}
           >
             <EntryIcon name={entry.icon} />
@@ -112,12 +112,16 @@ const Card = ({ title, entries, onPress }: CardProps) => (
 const own = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.white_pure },
   gap: { height: 16 },
-  next: { marginTop: 12 },
+  row: { paddingVertical: 12 },
+  card: { paddingVertical: 4 },
+  line: { marginTop: 0 },
   label: { flex: 1 },
   logout: {
     alignItems: 'center',
     marginVertical: 0,
-    paddingVertical: 12,
+    justifyContent: 'center',
+    minHeight: 46,
+    paddingVertical: 0,
     borderRadius: 12,
     backgroundColor: AppColors.THEME_PINK,
   },

@@ -1,10 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/overlays/Loader';
 import { webPages } from '@/features/support/webPages';
-import { onHardwareBack } from '@/platform/back';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 
 /** Our shop on the web. Whoever comes back to the screen starts at its first page again. */
@@ -19,10 +19,7 @@ function Visit({ isFocused }: { isFocused: boolean }) {
   const page = useRef<WebPageHandle>(null);
   const [isLoading, setLoading] = useState(true);
 
-  useEffect(
-    () => (isFocused ? onHardwareBack(() => page.current?.goBack() ?? false) : undefined),
-    [isFocused],
-  );
+  useHardwareBack(() => page.current?.goBack() ?? false, isFocused);
 
   return (
     <View style={styles.page}>

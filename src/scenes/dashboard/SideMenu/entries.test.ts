@@ -28,10 +28,10 @@ test.each<[string, UserInfo, string]>([
     { user_role_type: 1, user_type: 'planner', current_day: 20, is_app_stop: 'No' },
     'Add partner, Change batch schedule, Upgrade to pregnant',
   ],
-  ['day 200', { ...pregnant, current_day: '200' }, `${own}, Change Day, Pause app`],
+  ['day 200', { ...pregnant, current_day: '200' }, `${own}, Change Day, pause app`],
   ['day 201', { ...pregnant, current_day: 201 }, own],
   ['day 250', { ...pregnant, current_day: 250 }, `${own}, Stop app`],
-  ['paused early', { ...pregnant, current_day: 90, is_app_stop: 'Pause' }, `${own}, Change Day, Resume app`],
+  ['paused early', { ...pregnant, current_day: 90, is_app_stop: 'Pause' }, `${own}, Change Day, resume app`],
   ['paused late', { ...pregnant, current_day: 260, is_app_stop: 'Pause' }, own],
   ['not the main user', { ...pregnant, user_role_type: 2, current_day: 90 }, 'Change baby quality'],
   [

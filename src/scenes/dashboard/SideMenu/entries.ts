@@ -88,7 +88,7 @@ export const sideMenu: MenuEntry[] = [
     marks: (info) => ['0 attempt left...', ...(lmpOf(info) ? [`LMP : ${lmpOf(info)}`] : [])],
   },
   {
-    label: 'Pause app',
+    label: 'pause app',
     icon: 'pause',
     isFor: (info) => mayMoveCourse(info) && info.is_app_stop === 'No',
     marks: () => ['1 Attempt Left'],
@@ -96,7 +96,7 @@ export const sideMenu: MenuEntry[] = [
     press: ({ show }) => show('pause'),
   },
   {
-    label: 'Resume app',
+    label: 'resume app',
     icon: 'resume',
     isFor: (info) => mayMoveCourse(info) && info.is_app_stop === 'Pause',
     marks: () => ['1 Attempt Left'],

@@ -20,7 +20,7 @@ import { LogoutDialog } from '@/features/account/LogoutDialog';
 import { PartnerSheet, type PartnerSheetRef } from '@/features/account/PartnerSheet';
 import { CourseCompletion } from '@/features/programme/CourseCompletion';
 import { PauseResume } from '@/features/programme/PauseResume';
-import { LocalStore } from '@/platform/stores';
+import { keep, kept } from '@/lib/kept';
 import { AppColors } from '@/theme';
 import { SideMenuStyle as styles } from '@/theme/sheets/SideMenuStyle';
 
@@ -94,7 +94,7 @@ export default function SideMenu({ navigation }: Props) {
           })
         }
       />
-      <PauseResume visible={dialog === 'pause'} onClose={closeDialog} onChanged={closeDrawer} />
+      <PauseResume isInMenu visible={dialog === 'pause'} onClose={closeDialog} onChanged={closeDrawer} />
       <CourseCompletion
         info={info}
         visible={dialog === 'completion'}
@@ -110,9 +110,7 @@ export default function SideMenu({ navigation }: Props) {
         visible={dialog === 'logout'}
         language={language}
         onClose={closeDialog}
-        onLeaving={() =>
-          void LocalStore.set(AppKeys.selected_pregnancy_status_intermidiate, 'yes').catch(() => undefined)
-        }
+        onLeaving={() => void keep(AppKeys.selected_pregnancy_status_intermidiate, 'yes')}
       />
     </SafeAreaView>
   );
@@ -120,9 +118,9 @@ export default function SideMenu({ navigation }: Props) {
 
 /** The phone's note that her wishes for the baby are settled, as it stands when the menu opens. */
 function useKeptQuality(isShown: boolean) {
-  const [kept, setKept] = useState('');
-  useEffect(() => void LocalStore.get(AppKeys.UPDATE_QUALITY).then(setKept, () => undefined), [isShown]);
-  return kept;
+  const [note, setNote] = useState('');
+  useEffect(() => void kept(AppKeys.UPDATE_QUALITY).then(setNote), [isShown]);
+  return note;
 }
 
 /** A name changed in her account stands here at once. */

@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
-import { Loader } from '@/components/overlays/Loader';
 import CustomWebView from '@/components/pages/CustomWebView';
 import { ZoomableImage } from '@/components/pictures/ZoomableImage';
 import { Text } from '@/components/Text';
@@ -13,7 +12,7 @@ import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { asLanguage } from '@/domain/language';
 import type { TipItem } from '@/domain/records/content';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { osName } from '@/platform/device';
 import { facesOf } from '@/theme';
@@ -29,9 +28,13 @@ export default function TodayTipsScreen({ navigation, route }: ScreenProps<'Toda
 
   return (
     <SafeAreaView style={styles.container}>
-      {tip && <Tip tip={tip} font={facesOf(asLanguage(user_lang)).regular} onBack={navigation.goBack} />}
-      {tip === null && <NoData statusCode={0} currentDay={current_day} segment="today_tips" />}
-      <Loader isLoading={tip === undefined} />
+      {tip.value && (
+        <Tip tip={tip.value} font={facesOf(asLanguage(user_lang)).regular} onBack={navigation.goBack} />
+      )}
+      {tip.state === 'failed' && (
+        <ToolBarMain titleName="" leftImage={pictures.ic_back} onLeftImagePress={navigation.goBack} />
+      )}
+      <Unready of={tip} />
     </SafeAreaView>
   );
 }

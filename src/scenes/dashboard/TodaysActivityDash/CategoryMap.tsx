@@ -55,7 +55,7 @@ export function CategoryMap({ items, selection, language, onSelect }: Props) {
         </View>
         <Pressable
           role="button"
-          aria-selected={isAll}
+          aria-pressed={isAll}
           aria-label={`All, ${done}/${total}`}
           style={sheet.allActivitySitemapView}
           onPress={() => onSelect('all')}
@@ -105,7 +105,7 @@ function Tile({ quotient, done, title, isSelected, onPress }: TileProps) {
   return (
     <Pressable
       role="button"
-      aria-selected={isSelected}
+      aria-pressed={isSelected}
       aria-label={`${name}, ${title}, ${done}/3`}
       style={({ pressed }) => [sheet.levelView, styles.tile, pressed && styles.pressed]}
       onPress={onPress}

@@ -24,14 +24,14 @@ import { useLater } from '@/lib/useLater';
 import { quietly } from '@/platform/quietly';
 import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
-import { BabyCalling } from './BabyCalling';
 import { CategoryMap, type Selection } from './CategoryMap';
 import { DailyUpdates } from './DailyUpdates';
 import { DayCards, EmptyCards } from './DayCards';
 import { FadeTextRotator } from './FadeTextRotator';
-import { LoadFailed } from './LoadFailed';
 import { TipCard } from './TipCard';
-import { useNewActivity } from './useNewActivity';
+import { BabyCalling } from '../shared/BabyCalling';
+import { LoadFailed } from '../shared/LoadFailed';
+import { useNewActivity } from '../shared/useNewActivity';
 
 /** "all" again whenever she picks a day or has done an activity. */
 function useSelection() {
@@ -91,7 +91,7 @@ function Today({ user, navigation }: { user: DashboardUser; navigation: Navigati
   return (
     <>
       {isNew && news.length > 0 && <FadeTextRotator data={news} duration={2500} />}
-      {isPregnant && <CategoryMap {...{ items, selection, language }} onSelect={select} />}
+      {isPregnant && !failed && <CategoryMap {...{ items, selection, language }} onSelect={select} />}
       {isWhole && (
         <Text role="heading" style={[styles.count, !answer && styles.unknown]}>
           {`Your ${items.length} activities for day ${day}`}

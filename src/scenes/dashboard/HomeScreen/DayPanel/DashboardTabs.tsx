@@ -11,8 +11,8 @@ import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
 interface Props {
   parentNavigation: DayPageProps['screenProps']['navigation'];
-  /** Activities of the shown day. */
-  totalCount: number;
+  /** Activities of the shown day; null while they are not known. */
+  totalCount: number | null;
   pages: DayPages;
 }
 
@@ -45,7 +45,10 @@ export function DashboardTabs({ parentNavigation, totalCount, pages }: Props) {
           </View>
         )}
       >
-        <Tab.Screen name="Today’s Activity" options={{ tabBarLabel: `Activities(${totalCount})` }}>
+        <Tab.Screen
+          name="Today’s Activity"
+          options={{ tabBarLabel: totalCount === null ? 'Activities' : `Activities(${totalCount})` }}
+        >
           {(props) => <Activities {...props} {...given} />}
         </Tab.Screen>
         <Tab.Screen name="Live Classes" options={{ tabBarLabel: 'Live Classes(2)' }}>

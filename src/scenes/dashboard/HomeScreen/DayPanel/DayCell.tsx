@@ -32,7 +32,7 @@ export function DayCell({ day, ownDay, isShown, onPress }: Props) {
     <Pressable
       role="button"
       aria-label={label}
-      aria-selected={isShown}
+      aria-current={isShown ? 'date' : undefined}
       hitSlop={{ left: gap / 2, right: gap / 2 }}
       style={({ pressed }) => [styles.itemContainerDay, pressed && own.pressed]}
       onPress={onPress}

@@ -2,13 +2,14 @@ import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { FlatList, useWindowDimensions } from 'react-native';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useGlobal } from '@/core/globalState';
 import { isLocked } from '@/domain/activities';
 import { courseLength } from '@/domain/pregnancy';
+import type { HomeUser } from '@/scenes/dashboard/shared/homeUser';
 import { getString } from '@/texts/home';
 import { AppColors } from '@/theme';
 import { HomeScreenStyle } from '@/theme/sheets/HomeScreenStyle';
 
-import type { HomeUser } from '../homeUser';
 import { cellOf, edge, gap } from './cells';
 import { DayCell } from './DayCell';
 
@@ -28,18 +29,18 @@ export function DayStrip({ user, shownDay, onPick }: Props) {
   const lastDay = courseLength(status);
   const days = Array.from({ length: lastDay }, (_, index) => index + 1);
 
-  const middle = Math.min(ownDay, lastDay);
-  const { length, offset } = cellOf(middle, ownDay);
+  const { length, offset } = cellOf(ownDay, ownDay);
   const centred = Math.max(offset - (width - length) / 2, 0);
   const centre = (animated: boolean) => strip.current?.scrollToOffset({ offset: centred, animated });
 
+  const answer = useGlobal('homeAnswers');
   const start = useEffectEvent(() => centre(false));
   useLayoutEffect(() => {
     start();
     // The phone may not have laid the row out yet.
     const again = setTimeout(() => start(), 250);
     return () => clearTimeout(again);
-  }, [user]);
+  }, [ownDay, answer]);
 
   const press = (day: number) => {
     if (isLocked(day, ownDay)) {
@@ -55,13 +56,13 @@ export function DayStrip({ user, shownDay, onPick }: Props) {
       ref={strip}
       horizontal
       data={days}
-      extraData={user}
+      extraData={shownDay}
       keyExtractor={String}
       renderItem={({ item }) => (
         <DayCell day={item} ownDay={ownDay} isShown={item === shownDay} onPress={() => press(item)} />
       )}
       getItemLayout={(_, index) => ({ ...cellOf(index + 1, ownDay), index })}
-      initialScrollIndex={Math.max(middle - 4, 0)}
+      initialScrollIndex={Math.max(ownDay - 4, 0)}
       contentOffset={{ x: centred, y: 0 }}
       initialNumToRender={9}
       windowSize={5}

@@ -8,7 +8,7 @@ import type { Language } from '@/domain/language';
 import { getString } from '@/texts/landing';
 import { AppColors, facesOf, lifted, scale } from '@/theme';
 
-import type { CareCardRequest } from '../sections';
+import type { CareCardRequest } from '../careCard';
 import { unfoldingTime } from './Unfolding';
 
 const looks = {

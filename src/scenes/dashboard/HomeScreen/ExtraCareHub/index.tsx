@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useScrollPageTo } from '@/components/pages/PageContent';
 import { EventBus } from '@/core/events';
+import { useGlobal } from '@/core/globalState';
 import { useIntentReplay } from '@/core/session/guest';
 import { userContext } from '@/core/session/userContext';
 import type { Problem } from '@/domain/records/user';
@@ -12,13 +13,14 @@ import { pressProblem } from '@/features/tools/pressProblem';
 import type { Opener } from '@/features/tools/pressTool';
 import { toolOf, toolsFor } from '@/features/tools/tools';
 import { useLater } from '@/lib/useLater';
+import type { HomeUser } from '@/scenes/dashboard/shared/homeUser';
 import { getString } from '@/texts/home';
 import { AppColors, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
+import type { SectionProps } from '../../shared/sections';
 import { BoldHeading } from '../BoldHeading';
-import type { HomeUser } from '../homeUser';
-import { openCareCard, type CareCardRequest, type SectionProps } from '../sections';
+import { openCareCard, type CareCardRequest } from '../careCard';
 import { CareCard } from './CareCard';
 import { pressHomeTool, ToolStrip } from './ToolStrip';
 import { Unfolding, unfoldingTime } from './Unfolding';
@@ -29,10 +31,11 @@ const cards: Card[] = ['ProblemLanding', 'SmartTools'];
 /** Which card is open. Every new answer of the server closes it, as long as the course runs. */
 function useOpenCard(user: HomeUser) {
   const isOver = isCourseOver(user.info);
-  const [choice, setChoice] = useState<{ card: Card | null; of: HomeUser } | null>(null);
+  const answer = useGlobal('homeAnswers');
+  const [choice, setChoice] = useState<{ card: Card | null; of: number } | null>(null);
   return {
-    open: choice && (isOver || choice.of === user) ? choice.card : null,
-    setOpen: (card: Card | null) => setChoice({ card, of: user }),
+    open: choice && (isOver || choice.of === answer) ? choice.card : null,
+    setOpen: (card: Card | null) => setChoice({ card, of: answer }),
     /** After the course there are cards only for who comes by a link. */
     hasCards: !isOver || choice !== null,
   };

@@ -10,15 +10,15 @@ import { localDay } from '@/domain/day';
 import { lmpContentLogicForAll } from '@/domain/pregnancy';
 import { filled } from '@/domain/userInfo';
 import { useShownDay, useStandingList } from '@/features/activities/dayList';
+import { withName, type HomeUser } from '@/scenes/dashboard/shared/homeUser';
 import { getString } from '@/texts/home';
 import { useSpoken } from '@/texts/spoken';
 import { facesOf, hitSlop, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
-import { withName, type HomeUser } from '../homeUser';
-import type { SectionProps } from '../sections';
 import { babyStory } from './babyStory';
 import { BreakdownSheet } from './BreakdownSheet';
+import type { SectionProps } from '../../shared/sections';
 
 const fade = 500;
 
@@ -31,6 +31,7 @@ export function ProgressCard({ user }: SectionProps) {
   const spoken = useSpoken();
   const { info, language } = user;
   const progress = progressOf(user);
+  const week = progress.pregnancy_week_days_display || progress.pregnancy_week;
   const baby = filled(info.babyInfo);
   const dayModules = useStandingList(useShownDay()).answer;
   const { images, messages } = babyStory(baby?.thumbnail_image, dayModules?.babyInfoScreen);
@@ -59,10 +60,7 @@ export function ProgressCard({ user }: SectionProps) {
         </Pressable>
       </View>
       <View style={[styles.PregnancyProgressbetweenConatiner, own.row]}>
-        <Fact
-          title="Week/Month"
-          text={`${progress.pregnancy_week_days_display || progress.pregnancy_week}/${progress.pregnancy_month}`}
-        />
+        <Fact title="Week/Month" text={week ? `${week}/${progress.pregnancy_month}` : '–'} />
         <View style={[styles.PregnancyProgressbetweenImage, own.frame]}>
           <Image source={pictures.BackGround_Gird} style={own.grid} resizeMode="stretch" />
           <Fade shown={isShown} duration={fade}>
@@ -98,6 +96,6 @@ const own = StyleSheet.create({
   fact: { width: scale(98) },
   frame: { width: scale(84), height: scale(88) },
   grid: { position: 'absolute', width: '100%', height: '100%' },
-  picture: { width: scale(70), height: scale(80) },
+  picture: { width: scale(70), height: scale(80), borderRadius: scale(14) },
   message: { marginTop: 10 },
 });

@@ -5,16 +5,16 @@ import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { askSignIn } from '@/core/session/guest';
 import { whenOnline } from '@/core/whenOnline';
+import { AppKeys } from '@/domain/appKeys';
 import { AppColors, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
 import type { SectionProps } from './sections';
-import { useQuizResult } from './useQuizResult';
+import { useKept } from './useKept';
 
 /** Invites a planner to the quiz about her way of living, then shows her its result. English in every language. */
-export function QuizBanner(section: SectionProps) {
-  const { user, navigation } = section;
-  const itemResultList = useQuizResult(section);
+export function QuizBanner({ user, navigation }: SectionProps) {
+  const itemResultList = useKept(AppKeys.QUIZ_DATA);
 
   const goToPlannerQuiz = () =>
     whenOnline(() => {

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
@@ -11,8 +11,10 @@ import { SharedKeys } from '@/domain/appKeys';
 import { activityOfWeekday } from '@/domain/dailyReminder';
 import type { Language } from '@/domain/language';
 import { openFromDay } from '@/features/activities/openActivity';
+import { useForeground } from '@/lib/useForeground';
 import { useLater } from '@/lib/useLater';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/today';
 import { AppColors, facesOf, scale, verticalScale } from '@/theme';
@@ -44,18 +46,15 @@ async function takePressed(): Promise<Reminder | null> {
 /** Looks for a pressed reminder when the page shows and when she returns to the app. */
 function usePressedReminder(onFound: (reminder: Reminder) => void) {
   const isFocused = useIsFocused();
-  const look = useEffectEvent(() => {
-    takePressed().then(
-      (reminder) => reminder && onFound(reminder),
-      () => undefined,
-    );
-  });
+  const look = async () => {
+    const reminder = await quietly(takePressed);
+    if (reminder) onFound(reminder);
+  };
+  const shown = useEffectEvent(look);
   useEffect(() => {
-    if (!isFocused) return;
-    look();
-    const returns = AppState.addEventListener('change', (state) => state === 'active' && look());
-    return () => returns.remove();
+    if (isFocused) void shown();
   }, [isFocused]);
+  useForeground(look, isFocused);
 }
 
 /** Shows the reminder that she pressed again, with the way to the activity that it spoke of. */

@@ -7,22 +7,24 @@ import { UpdateNotice } from '@/features/account/UpdateNotice';
 import { CourseCompletion } from '@/features/programme/CourseCompletion';
 import { PauseNotice } from '@/features/programme/PauseNotice';
 
-import type { SectionProps } from './sections';
+import type { HomeUser } from './homeUser';
 
-interface Props extends SectionProps {
+interface Props {
+  user: HomeUser;
+  /** At the end of a pregnancy any value of the server's flag asks her how it was, not only 1. */
+  asksUnlessSilent?: boolean;
   /** Asks the server for the user information again, under the busy overlay. */
   reload(): void;
 }
 
-/** A planner is asked only when the server says 1, a pregnant user as soon as it says anything. */
-const isCompletionDue = (info: UserInfo) =>
+const isCompletionDue = (info: UserInfo, asksUnlessSilent: boolean) =>
   isCourseOver(info) &&
-  (info.user_type === 'planner'
-    ? Number(info.app_complete_popup) === 1
-    : !isNothing(info.app_complete_popup));
+  (asksUnlessSilent && info.user_type === 'pregnant'
+    ? !isNothing(info.app_complete_popup)
+    : Number(info.app_complete_popup) === 1);
 
-/** What an answer of the server makes the home screen tell or ask her. */
-export function HomeDialogs({ user: { info, language }, reload }: Props) {
+/** What an answer of the server makes a home screen tell or ask her. */
+export function HomeDialogs({ user: { info, language }, asksUnlessSilent = false, reload }: Props) {
   const [completed, setCompleted] = useState<UserInfo | null>(null);
   return (
     <>
@@ -30,7 +32,7 @@ export function HomeDialogs({ user: { info, language }, reload }: Props) {
       <PartnerRequest info={info} onAnswered={reload} />
       <CourseCompletion
         info={info}
-        visible={completed !== info && isCompletionDue(info)}
+        visible={completed !== info && isCompletionDue(info, asksUnlessSilent)}
         onCompleted={() => setCompleted(info)}
         reload={reload}
       />

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { trackRecordedEventAPI, userInfoAPI } from '@/api';
 import { EventBus } from '@/core/events';
@@ -31,21 +31,12 @@ async function renewPushToken(pushToken: string) {
 
 /** Opens what pressed notifications and an unfinished set-up have left for the dashboard. */
 export function useHandOffs(user: HomeUser | null, navigation: Navigation) {
-  const openedPost = useRef('');
-
   useAfterAnswer(user, 600, async ({ info }) => {
     if (isCourseOver(info) || (await LocalStore.get(SharedKeys.is_web_event)) !== 'yes') return;
     const event_key = await LocalStore.get(SharedKeys.is_web_event_data);
     await LocalStore.set(SharedKeys.is_web_event, '');
     await LocalStore.set(SharedKeys.is_web_event_data, '');
     navigation.navigate('EventDetailScreen', { event_key, list_type: 'event', user_lang: info.user_lang });
-  });
-
-  // The community opens the post's category and empties the key.
-  useAfterAnswer(user, 2500, async () => {
-    const post = await LocalStore.get(SharedKeys.communityPost);
-    if (post && post !== openedPost.current) navigation.navigate('CommunityHome');
-    openedPost.current = post;
   });
 
   useAfterAnswer(user, 2900, ({ info, status }) => {

@@ -1,0 +1,117 @@
+import { keepLanguage } from '@/lib/language';
+import { useEffect, useEffectEvent, useState } from 'react';
+
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { EventBus } from '@/core/events';
+import { setAllRequiredResponseMain, setIsCoursePdfAction, useGlobal } from '@/core/globalState';
+import { loadUserInfo, messageOf } from '@/core/session/session';
+import { readUser } from '@/core/session/user';
+import { AppKeys, SharedKeys } from '@/domain/appKeys';
+import { filled, isCourseOver, isGuest } from '@/domain/userInfo';
+import { keep, kept } from '@/lib/kept';
+import { useLater } from '@/lib/useLater';
+import { useReturnOnline } from '@/lib/useReturnOnline';
+import { timeZone } from '@/platform/device';
+import { NO_INTERNET, SOMETHING_WENT_WRONG } from '@/texts/messages';
+
+import { homeUser, type HomeUser } from './homeUser';
+import { workshopLanguage } from './workshopLanguage';
+
+/** How a home screen loads her; the times are milliseconds. */
+export interface HomeLoads {
+  /** Before the first request. */
+  opening: number;
+  /** The busy overlay stays this long after an answer. */
+  settling: number;
+  /** When she pulls the page down. */
+  pull: { after: number; overlay: boolean };
+  /** The request names the language of her workshops. */
+  withWorkshops: boolean;
+}
+
+/** Hands what the other screens of the dashboard use to them. */
+function share({ info, language }: HomeUser) {
+  setAllRequiredResponseMain(info);
+  const coursePdfUrl = filled(filled(info.shareCourcePdf)?.dodador)?.pdf_url;
+  if (coursePdfUrl) setIsCoursePdfAction({ coursePdfUrl });
+  void keep(SharedKeys.info_for_pnbook, `${info.user_type ?? ''},${info.user_lang ?? ''}`);
+  void keepLanguage(language);
+  EventBus.emit(AppKeys.SELECTEDLANGUAGE, { name: language });
+}
+
+/** A guest of whom the server knows nothing: the phone has only her first choices. */
+async function strangerOf(islog: string): Promise<HomeUser | null> {
+  if (!isGuest(islog) || (await readUser())) return null;
+  const [user_type, user_lang] = await Promise.all(
+    [AppKeys.selected_pregnancy_status, AppKeys.SELECTED_LANGUAGE].map(kept),
+  );
+  return homeUser({ user_type, user_lang }, true);
+}
+
+/** Loads the user information: on opening, after changes made elsewhere, and when she pulls the page down. */
+export function useHomeUser({ opening, settling, pull, withWorkshops }: HomeLoads) {
+  const [answered, setAnswered] = useState<HomeUser | null>(null);
+  const [stranger, setStranger] = useState<HomeUser | null>(null);
+  const [failure, setFailure] = useState('');
+  const [isLoading, setLoading] = useState(true);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const newest = useGlobal('userInfo');
+  const later = useLater();
+
+  async function load(overlay: boolean, isAskedFor = false) {
+    if (overlay) setLoading(true);
+    const islog = await kept(AppKeys.ISLOG);
+    const suffix = withWorkshops ? `?eventLang=${await workshopLanguage()}` : undefined;
+    const answer = await loadUserInfo({ memory: 'no', endsOn: [302, 401], zone: timeZone(), suffix });
+    setRefreshing(false);
+    if (answer === 'ended') return;
+    if (answer !== 'offline' && answer.status === 200 && answer.data) {
+      const next = homeUser(answer.data, isGuest(islog));
+      setFailure('');
+      setAnswered(next);
+      share(next);
+      return later(isCourseOver(next.info) ? 0 : settling, () => setLoading(false));
+    }
+    // A "Success" without its data is none.
+    const message =
+      answer === 'offline' ? NO_INTERNET : answer.status === 200 ? SOMETHING_WENT_WRONG : messageOf(answer);
+    setStranger(await strangerOf(islog));
+    setFailure(message);
+    setLoading(false);
+    if (isAskedFor) fireSnackbar(message);
+  }
+
+  const start = useEffectEvent((milliseconds: number, overlay: boolean) =>
+    later(milliseconds, () => load(overlay)),
+  );
+  useEffect(() => {
+    start(opening, true);
+    return EventBus.on(AppKeys.REFRESHDASH, ({ name }: { name?: string }) =>
+      start(300, name !== 'refresh_Dash_baby'),
+    );
+  }, [opening]);
+
+  const reload = () => void load(true);
+  const hasFailed = !answered && !stranger && failure !== '';
+  useReturnOnline(hasFailed, reload);
+
+  return {
+    /** As this screen's own last request told her: what follows from an answer follows from this one. */
+    answered,
+    /** As she was last told, whoever asked: what the page shows. */
+    user: answered && newest ? homeUser(newest, answered.isGuest) : answered,
+    stranger,
+    /** Why there is no page; "" while there is one, or one is on its way. */
+    failure: hasFailed && !isLoading ? failure : '',
+    isLoading,
+    isRefreshing,
+    /** Asks anew, under the busy overlay. */
+    reload,
+    /** Asks anew without it. */
+    renew: () => void load(false),
+    refresh() {
+      setRefreshing(true);
+      later(pull.after, () => load(pull.overlay, true));
+    },
+  };
+}
