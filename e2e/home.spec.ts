@@ -84,7 +84,7 @@ test('the pictures of the baby take turns; the breakdown tells the dates of her 
   await page.clock.install({ time: new Date('2026-02-15T10:00:00+05:30') });
   await signedIn(page, server);
   await server.nextAnswer('userinfo', { times: 9, merge: { data: { lmp_date: '2026-01-01' } } });
-  await server.nextAnswer('appmoduleapi', { times: 9, merge: { babyInfoScreen: '' } });
+  await server.nextAnswer('appmoduleapi', { times: 9, body: { status: 200, data: [] } });
   await page.goto('/');
   const week = page.getByText('6w & 3d/2nd');
   await expect(async () => {

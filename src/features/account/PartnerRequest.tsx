@@ -10,7 +10,7 @@ import { SharedKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
-import { filled, isCourseOver, requestStep } from '@/domain/userInfo';
+import { isCourseOver, requestStep } from '@/domain/userInfo';
 import { keep, kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
 import { getString } from '@/texts/account';
@@ -38,7 +38,7 @@ export function PartnerRequest({ info, onAnswered }: Props) {
   const { busy, run } = useAccountCall();
   const later = useLater();
   const language = asLanguage(info.user_lang);
-  const request = isCourseOver(info) ? undefined : filled(info.request_received);
+  const request = isCourseOver(info) ? undefined : info.request_received;
   const key = request?.status === 'Pending' ? request.key : undefined;
 
   const answer = async (status: 'Completed' | 'Rejected') => {

@@ -17,7 +17,6 @@ import { isNoNumber, typedNumber } from '@/domain/dialCodes';
 import { asLanguage, type Language } from '@/domain/language';
 import { isValidPhone } from '@/domain/phone';
 import type { UserInfo } from '@/domain/records/user';
-import { filled } from '@/domain/userInfo';
 import { getString } from '@/texts/partner';
 import { AppColors, facesOf } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
@@ -55,7 +54,7 @@ export function PartnerSheet({ ref, onChanged }: Props) {
     const withdrawn = await run(async ({ token }) => {
       // Of a request that she has just sent only the next user information tells the key.
       if (!known) await loadUserInfo({ memory: 'no', endsOn: [] });
-      const key = known || filled(getGlobal('userInfo')?.myRequest)?.key;
+      const key = known || getGlobal('userInfo')?.myRequest?.key;
       return key ? cancelSavePartnerAPI(key, token) : { message: '' };
     });
     if (!withdrawn) return;
@@ -65,7 +64,7 @@ export function PartnerSheet({ ref, onChanged }: Props) {
 
   useImperativeHandle(ref, () => ({
     press() {
-      const own = filled(info?.myRequest);
+      const own = info?.myRequest;
       if (own) void cancel(own.key);
       else void whenOnline(() => sheet.current?.show());
     },

@@ -10,7 +10,6 @@ import {
 import { readUser } from '@/core/session/user';
 import { orderDay } from '@/domain/activities';
 import type { Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
@@ -54,7 +53,7 @@ function markDone(day: Num, moduleKey: Num | undefined) {
   const key = keyOf(getGlobal('userInfo'), day);
   const answer = getGlobal('dayLists')[key];
   if (answer) {
-    const data = listOf(answer.data).map((item) =>
+    const data = answer.data?.map((item) =>
       String(item.module_key) === String(moduleKey) ? { ...item, is_done: 1 } : item,
     );
     put(key, { ...answer, data });

@@ -8,7 +8,6 @@ import { setInAppAnnouncementRedirect, useGlobal } from '@/core/globalState';
 import { openOverDashboard } from '@/core/navigation/navigationRef';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
-import { listOf } from '@/domain/records/listOf';
 import type { Announcement, UserInfo } from '@/domain/records/user';
 import { hasSeat } from '@/domain/workshops';
 import { useNow } from '@/lib/useNow';
@@ -30,11 +29,11 @@ const promptId = 'notification_prompt';
 /** What the server has to tell her, and first of all the wish to remind her while the app may not. */
 export function InAppAnnouncement({ user: { info, language, status } }: Props) {
   const { w400, w500 } = facesOf(language);
-  const announcements = listOf(info.inAppannouncement);
+  const announcements = info.inAppannouncement ?? [];
   const now = useNow(announcements.some(hasEnd) ? 1000 : null);
   const prompt = useNotificationPrompt(getString(language, 'notifications_refused'));
   const schedule = useGlobal('responseOfSchduledAPI')?.responseOfSchduledAPI.data;
-  const isEventBookedBtn = listOf(schedule?.liveEvent).some(hasSeat);
+  const isEventBookedBtn = schedule?.liveEvent?.some(hasSeat);
 
   const slides = running(announcements, now);
   const ids = [...(prompt.isShown ? [promptId] : []), ...slides.map(({ id }) => id)];

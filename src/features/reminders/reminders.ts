@@ -8,7 +8,6 @@ import {
   yogaGroups,
 } from '@/domain/liveClasses';
 import type { ClassSchedule, ClassWebinarVideo } from '@/domain/records/classes';
-import { listOf } from '@/domain/records/listOf';
 import type { LocalNotificationRequest } from '@/domain/records/localNotification';
 import { hasSeat, reminders } from '@/domain/workshops';
 import { pendingNotifications } from '@/platform/notifications';
@@ -45,7 +44,7 @@ export async function remindOfWorkshops({
   liveEvent,
   recodedEvent,
 }: Pick<ClassSchedule, 'liveEvent' | 'recodedEvent'>) {
-  const workshops = listOf(liveEvent).filter((event) => event.main_type === 'event');
+  const workshops = liveEvent?.filter((event) => event.main_type === 'event');
   const pending = (await pendingNotifications()).find(({ id }) => id === '10');
   await carryOut(reminders(workshops, recodedEvent, new Date(), hasSeat(pending?.data ?? {})));
 }

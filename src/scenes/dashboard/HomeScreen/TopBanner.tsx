@@ -5,7 +5,6 @@ import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { SharedKeys } from '@/domain/appKeys';
-import { recordOf } from '@/domain/records/listOf';
 import type { TopBanner as Banner } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
@@ -32,7 +31,7 @@ async function isDue({ when_to_show }: Banner): Promise<boolean> {
 /** A picture that opens its video. */
 export function TopBanner({ user: { info } }: SectionProps) {
   const spoken = useSpoken();
-  const banner = recordOf(info.topBanner);
+  const banner = info.topBanner;
   const [due, setDue] = useState<Banner | null>(null);
   const [isOpen, setOpen] = useState(false);
   useEffect(() => {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 
 import { isUnchosen } from '@/domain/batches';
-import { listOf } from '@/domain/records/listOf';
 import { isCourseOver } from '@/domain/userInfo';
 import { YogaBatchDialog } from '@/features/classes/YogaBatchDialog';
 
@@ -15,7 +14,7 @@ interface Props extends SectionProps {
 /** Asks her for a yoga batch while she has none: here, or on the page of all batches where the server sends no list. */
 export function YogaBatchChoice({ user, navigation, onChosen }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const batches = listOf(user.info.yogaBatchDetails);
+  const batches = user.info.yogaBatchDetails ?? [];
 
   useAfterAnswer(user, 2400, ({ info, isGuest }) => {
     if (isGuest || isCourseOver(info) || !isUnchosen(info.yoga_batch_schedul)) return;

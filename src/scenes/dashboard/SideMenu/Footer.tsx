@@ -11,7 +11,7 @@ import { SideMenuStyle as sheet } from '@/theme/sheets/SideMenuStyle';
 import { StylesDrawerComponent } from '@/theme/sheets/StylesDrawerComponent';
 
 interface Props {
-  agent?: AgentInfo;
+  agent?: AgentInfo | null;
   onConnect(agentKey?: string): void;
 }
 

@@ -4,7 +4,7 @@ import { AppKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
-import { filled, partnerEntry } from '@/domain/userInfo';
+import { partnerEntry } from '@/domain/userInfo';
 import { webPages } from '@/features/support/webPages';
 import { openOutside } from '@/platform/links';
 import { AppColors } from '@/theme';
@@ -21,7 +21,7 @@ const mayMoveCourse = (info: UserInfo) => isMain(info) && isPregnant(info) && da
 const lmpOf = (info: UserInfo) => showDay(info.lmp_date ?? null, 'DD-MM-YYYY');
 
 const sentTo = (info: UserInfo) => {
-  const own = filled(info.myRequest);
+  const own = info.myRequest;
   return own?.full_name ? `(Sent to ${own.full_name} | ${own.mobile_number ?? ''})` : '';
 };
 
@@ -31,7 +31,7 @@ export const sideMenu: MenuEntry[] = [
   {
     label: 'Book appoinment',
     icon: 'appointment',
-    isFor: (info) => isMain(info) && filled(info.agent_info)?.is_enable_appointment === 1,
+    isFor: (info) => isMain(info) && info.agent_info?.is_enable_appointment === 1,
     press: ({ show }) => show('booking'),
   },
   {

@@ -14,7 +14,6 @@ import type { Navigation } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
-import { filled } from '@/domain/userInfo';
 import { AppRating } from '@/features/account/AppRating';
 import { LogoutDialog } from '@/features/account/LogoutDialog';
 import { PartnerSheet, type PartnerSheetRef } from '@/features/account/PartnerSheet';
@@ -73,7 +72,7 @@ export default function SideMenu({ navigation }: Props) {
         {isGuestUser && <SignInLine />}
         {isGuestUser === false && <LogoutButton onPress={() => void whenOnline(() => setDialog('logout'))} />}
         <Footer
-          agent={filled(info.agent_info)}
+          agent={info.agent_info}
           onConnect={(agent_key) =>
             void whenOnline(() => {
               closeDrawer?.();

@@ -1,7 +1,6 @@
 import { paidTipsDetailsAPI } from '@/api';
 import { useAnswer } from '@/core/useAnswer';
 import type { Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 
 const kinds = ['text', 'image', 'video'];
 
@@ -10,7 +9,7 @@ export const useTip = (userKey: Num | undefined, day: Num) =>
   useAnswer(
     (token) => paidTipsDetailsAPI(userKey, day, token),
     ({ data }) => {
-      const [tip] = listOf(data);
+      const tip = data?.[0];
       return kinds.includes(tip?.data_types ?? '') ? tip : undefined;
     },
     { opening: 500, say: ({ why, message }) => why === 'offline' && message },

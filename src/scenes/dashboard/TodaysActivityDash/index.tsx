@@ -45,9 +45,9 @@ function useSelection() {
   };
 }
 
-const newsOf = ({ inSectionAnnouncement }: UserInfo) =>
-  (Array.isArray(inSectionAnnouncement) ? inSectionAnnouncement : [])
-    .map((one) => (typeof one === 'string' ? one : one?.description))
+const newsOf = ({ inSectionAnnouncement = [] }: UserInfo) =>
+  inSectionAnnouncement
+    .map((one) => (typeof one === 'string' ? one : one.description))
     .filter((text): text is string => !!text);
 
 /** The activities of a course day, and all that belongs to them. */

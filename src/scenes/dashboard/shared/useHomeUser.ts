@@ -7,7 +7,7 @@ import { setAllRequiredResponseMain, setIsCoursePdfAction, useGlobal } from '@/c
 import { loadUserInfo, messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
-import { filled, isCourseOver, isGuest } from '@/domain/userInfo';
+import { isCourseOver, isGuest } from '@/domain/userInfo';
 import { keep, kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
 import { useReturnOnline } from '@/lib/useReturnOnline';
@@ -32,7 +32,7 @@ export interface HomeLoads {
 /** Hands what the other screens of the dashboard use to them. */
 function share({ info, language }: HomeUser) {
   setAllRequiredResponseMain(info);
-  const coursePdfUrl = filled(filled(info.shareCourcePdf)?.dodador)?.pdf_url;
+  const coursePdfUrl = info.shareCourcePdf?.dodador?.pdf_url;
   if (coursePdfUrl) setIsCoursePdfAction({ coursePdfUrl });
   void keep(SharedKeys.info_for_pnbook, `${info.user_type ?? ''},${info.user_lang ?? ''}`);
   void keepLanguage(language);

@@ -7,7 +7,7 @@ import { useGlobal } from '@/core/globalState';
 import { useIntentReplay } from '@/core/session/guest';
 import { userContext } from '@/core/session/userContext';
 import type { Problem } from '@/domain/records/user';
-import { filled, isCourseOver } from '@/domain/userInfo';
+import { isCourseOver } from '@/domain/userInfo';
 import { DailyProblems } from '@/features/tools/DailyProblems';
 import { pressProblem } from '@/features/tools/pressProblem';
 import type { Opener } from '@/features/tools/pressTool';
@@ -103,7 +103,7 @@ export function ExtraCareHub({ user }: SectionProps) {
           ) : (
             <View style={own.problems}>
               <DailyProblems
-                groups={filled(info.dailyProblem) ?? []}
+                groups={info.dailyProblem ?? []}
                 language={language}
                 onPress={(problem, group) => void pressProblem(problem, group, opener)}
               />

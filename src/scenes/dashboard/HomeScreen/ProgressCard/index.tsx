@@ -8,7 +8,6 @@ import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
 import { localDay } from '@/domain/day';
 import { lmpContentLogicForAll } from '@/domain/pregnancy';
-import { filled } from '@/domain/userInfo';
 import { useShownDay, useStandingList } from '@/features/activities/dayList';
 import { withName, type HomeUser } from '@/scenes/dashboard/shared/homeUser';
 import { getString } from '@/texts/home';
@@ -32,7 +31,7 @@ export function ProgressCard({ user }: SectionProps) {
   const { info, language } = user;
   const progress = progressOf(user);
   const week = progress.pregnancy_week_days_display || progress.pregnancy_week;
-  const baby = filled(info.babyInfo);
+  const baby = info.babyInfo;
   const dayModules = useStandingList(useShownDay()).answer;
   const { images, messages } = babyStory(baby?.thumbnail_image, dayModules?.babyInfoScreen);
   const { position, isShown } = useRotation(images.length, { period: 7000, fade });
