@@ -3,7 +3,7 @@ import { useSyncExternalStore } from 'react';
 import type { DayModuleItem, ModuleLaunchParams } from '@/domain/records/activities';
 import type { ClassScheduleResponse } from '@/domain/records/classes';
 import type { BabyInfoScreen } from '@/domain/records/content';
-import type { Maybe, ResponseEnvelope } from '@/domain/records/envelope';
+import type { ResponseEnvelope } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
 import { LiveValue } from '@/lib/liveValue';
 
@@ -54,7 +54,7 @@ const noHandOffs = {
 };
 
 /** The activities of a day, and the story of the baby's growth beside them. */
-export type DayModules = ResponseEnvelope<DayModuleItem[], { babyInfoScreen?: Maybe<BabyInfoScreen[]> }>;
+export type DayModules = ResponseEnvelope<DayModuleItem[], { babyInfoScreen?: BabyInfoScreen[] }>;
 
 const noAnswers = {
   /** What the server last said about her, whoever asked. */

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
 import HeartFilledIcon from '@/components/illustrations/HeartFilledIcon';
 import HeartOutlineIcon from '@/components/illustrations/HeartOutlineIcon';
-import BabySizeToolIcon from '@/scenes/goodies/shared/icons/BabySizeToolIcon';
-import OmChantToolIcon from '@/scenes/goodies/shared/icons/OmChantToolIcon';
-import StepToolIcon from '@/scenes/goodies/shared/icons/StepToolIcon';
-import WaterToolIcon from '@/scenes/goodies/shared/icons/WaterToolIcon';
+import BabySizeToolIcon from '@/features/tools/icons/BabySizeToolIcon';
+import OmChantToolIcon from '@/features/tools/icons/OmChantToolIcon';
+import StepToolIcon from '@/features/tools/icons/StepToolIcon';
+import WaterToolIcon from '@/features/tools/icons/WaterToolIcon';
 import { AppColors } from '@/theme';
 
 import { Section } from './pieces';

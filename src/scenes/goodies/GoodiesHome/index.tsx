@@ -7,27 +7,17 @@ import { pictures } from '@/assets/pictures';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
-import { openOverDashboard } from '@/core/navigation/navigationRef';
-import type { Destination } from '@/core/navigation/routes';
-import { whenOnline } from '@/core/whenOnline';
-import { toolOf } from '@/features/tools/tools';
+import { pressCard, ToolTile } from '@/features/tools/ToolTile';
 import { osName } from '@/platform/device';
-import { vibrate } from '@/platform/vibration';
 import { AppColors, height_layout, normalize } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 
-import type { ToolCard } from './cards';
 import { useTools } from './useTools';
 
 /** Every tool with today's figure, and the games. */
 export default function GoodiesHome() {
   const { user, tools, isLoading } = useTools();
   useEffect(() => void analyticsForScreen('tools', 'tools', osName), []);
-
-  const open = ([route, params]: Destination) => {
-    vibrate();
-    void whenOnline(() => openOverDashboard(route, params));
-  };
 
   return (
     <SafeAreaView style={styles.page}>
@@ -46,11 +36,11 @@ export default function GoodiesHome() {
         <ScrollView contentContainerStyle={styles.content}>
           <Section title="Tools : ">
             {tools.map((tool) => (
-              <Tool key={tool.id} tool={tool} onPress={() => open(tool.opens)} />
+              <ToolTile key={tool.id} tool={tool} style={styles.card} />
             ))}
           </Section>
           <Section title="Brain Games : ">
-            {user && <Sudoku onPress={() => open(['GameHome', { user_lang: user.user_lang }])} />}
+            {user && <Sudoku onPress={() => pressCard(['GameHome', { user_lang: user.user_lang }])} />}
           </Section>
         </ScrollView>
       )}
@@ -67,44 +57,6 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
     <View style={styles.grid}>{children}</View>
   </View>
 );
-
-function Tool({ tool, onPress }: { tool: ToolCard; onPress: () => void }) {
-  const { cate_image: Drawing, u_left_one, u_left_two, u_right_one, u_right_two } = tool;
-  return (
-    <Pressable
-      role="button"
-      aria-label={tool.cate_name}
-      style={({ pressed }) => [
-        HomeStyle.boxRenderGoodiesCotainer,
-        styles.card,
-        { backgroundColor: toolOf(tool.id)?.back_color },
-        pressed && styles.pressed,
-      ]}
-      onPress={onPress}
-    >
-      {u_left_two === undefined ? (
-        <View style={[HomeStyle.middleTopGoodiesContainer, styles.corner]}>
-          <Text style={HomeStyle.cateGoodiesTopTextThree}>{u_left_one}</Text>
-        </View>
-      ) : (
-        <>
-          <View style={[HomeStyle.leftSideGoodiesContainer, styles.corner, styles.left]}>
-            <Text style={HomeStyle.cateGoodiesTopTextOne}>{u_left_one}</Text>
-            <Text style={HomeStyle.cateGoodiesTopTextTwo}>{u_left_two}</Text>
-          </View>
-          <View style={[HomeStyle.rightSideGoodiesContainer, styles.corner, styles.right]}>
-            <Text style={HomeStyle.cateGoodiesTopTextOne}>{u_right_one}</Text>
-            <Text style={HomeStyle.cateGoodiesTopTextTwo}>{u_right_two}</Text>
-          </View>
-        </>
-      )}
-      <Drawing width={70} height={70} />
-      <View style={[HomeStyle.middleBottomGoodiesContainer, styles.corner]}>
-        <Text style={HomeStyle.categoryBottomText}>{tool.cate_name}</Text>
-      </View>
-    </Pressable>
-  );
-}
 
 const Sudoku = ({ onPress }: { onPress: () => void }) => (
   <Pressable
@@ -132,9 +84,6 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, justifyContent: 'space-between' },
   card: { width: '48.4%', minHeight: 180, borderRadius: 16 },
   pressed: { opacity: 0.85 },
-  corner: { margin: 12 },
-  left: { alignItems: 'flex-start' },
-  right: { alignItems: 'flex-end' },
   game: { minHeight: 0, height: height_layout(20), gap: 8, backgroundColor: AppColors.accent22 },
   gamePicture: { width: 70, height: 70 },
 });

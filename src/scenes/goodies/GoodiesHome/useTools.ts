@@ -4,23 +4,17 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { loadUserInfo } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import type { UserInfo } from '@/domain/records/user';
-import { ToolKeys } from '@/features/tools/toolStore';
+import { readCounters, toolCards, type ToolCard } from '@/features/tools/toolCards';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { osName } from '@/platform/device';
-import { LocalStore } from '@/platform/stores';
 import { NO_INTERNET } from '@/texts/messages';
 import { AppColors } from '@/theme';
 
-import { toolCards, type Counters, type ToolCard } from './cards';
-
-const stored = (key: string) => LocalStore.get(key).catch(() => '');
-
-const readCounters = async (): Promise<Counters> => {
-  const [steps, glassCompleted, targetWater] = await Promise.all(
-    [ToolKeys.STEP_COMPLETED, ToolKeys.WATER_TARGET_COMPLETED, ToolKeys.WATER_TARGET].map(stored),
-  );
-  return { steps: steps!, glassCompleted: glassCompleted!, targetWater: targetWater! };
-};
+/** Of her course, and able to work on this phone. */
+function isOffered({ id }: ToolCard, user: UserInfo) {
+  if (id === 1 || id === 2) return user.user_type === 'pregnant';
+  return osName === 'android' || (id !== 3 && id !== 5);
+}
 
 /** The tool cards; a return from a tool shows its new figures, as a rule without asking the server. */
 export function useTools() {
@@ -38,7 +32,8 @@ export function useTools() {
     else if (answer.status === 200 && answer.data) known.current = answer.data;
     if (!known.current) return;
     setUser(known.current);
-    setTools(toolCards(known.current, counters, osName, record?.token));
+    const info = known.current;
+    setTools(toolCards(info, counters, record?.token).filter((card) => isOffered(card, info)));
   };
   useReloadOnFocus(() => void load());
 

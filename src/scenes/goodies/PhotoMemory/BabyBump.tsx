@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import BabySizeToolIcon from '@/features/tools/icons/BabySizeToolIcon';
 import { scaleSize } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
 import { usePhotoTexts } from './usePhotoTexts';
-import BabySizeToolIcon from '../shared/icons/BabySizeToolIcon';
 
 /** A frame for the growing bump, with a line that runs up on either side. */
 export function BabyBump() {

@@ -3,9 +3,8 @@ import { Image, View } from 'react-native';
 import { IconButton } from '@/components/IconButton';
 import { Text } from '@/components/Text';
 import { twoDigits } from '@/domain/clock';
+import { GLASS_IMAGE } from '@/features/tools/images';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
-
-import { GLASS_IMAGE } from '../shared/images';
 
 interface Props {
   title: string;

@@ -2,9 +2,8 @@ import { Image, View } from 'react-native';
 
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
+import { WATER_DROP_IMAGE } from '@/features/tools/images';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
-
-import { WATER_DROP_IMAGE } from '../shared/images';
 
 interface Props {
   count: number;

@@ -17,6 +17,8 @@ import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { listOf } from '@/domain/records/listOf';
+import { ProgressRing } from '@/features/programme/qualities/ProgressRing';
+import { useWishes } from '@/features/programme/qualities/useWishes';
 import { onHardwareBack } from '@/platform/back';
 import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/babyQuality';
@@ -24,9 +26,7 @@ import { useSpoken } from '@/texts/spoken';
 import { AppColors, facesOf, height_layout } from '@/theme';
 
 import { CategoryCard } from './CategoryCard';
-import { ProgressRing } from './ProgressRing';
 import { choiceOf, toggleSelectionQuality } from './qualities';
-import { useWishes } from './useWishes';
 import { useAnswer } from '../shared/useAnswer';
 
 /** Goes on while the next screen is shown, and tells her only what went wrong. */

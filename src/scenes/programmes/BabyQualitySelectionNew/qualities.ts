@@ -1,6 +1,5 @@
 import type { BabyQuality, BabyQualityCategory } from '@/domain/records/content';
 import { listOf } from '@/domain/records/listOf';
-import { AppColors } from '@/theme';
 
 /** A quality by its place: the same one may stand in two categories. */
 export type Pick = `${number}/${number}`;
@@ -28,24 +27,3 @@ export function choiceOf(categories: BabyQualityCategory[], picks: Pick[]) {
     desire_baby_activity_guns: picked.map(({ quality }) => quality.id).join(),
   };
 }
-
-/** So many wishes fill the ring. */
-export const FULL = 4;
-
-const [pink, grey] = [AppColors.THEME_PINK, '#d6d2d2'];
-const rings = [
-  [
-    AppColors.white_pure,
-    AppColors.white_pure,
-    AppColors.white_pure,
-    AppColors.white_pure,
-    AppColors.white_pure,
-  ],
-  [grey, grey, grey, grey, pink],
-  [grey, pink, pink, grey, pink],
-  [pink, pink, grey, pink, pink],
-  [pink, pink, pink, pink, pink],
-] as const;
-
-/** The colours of the ring, from its lower right to its upper left. */
-export const ringOf = (picked: number) => rings[Math.min(picked, FULL)] ?? rings[0];

@@ -5,9 +5,9 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { MAIN_LOGO } from '@/features/tools/images';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { useHardwareBack } from '@/lib/useHardwareBack';
-import { MAIN_LOGO } from '@/scenes/goodies/shared/images';
 import { AppColors, scaleSize, width_layout } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 

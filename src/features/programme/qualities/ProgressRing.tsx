@@ -6,7 +6,7 @@ import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import type { AnimationHandle } from '@/platform/Animation';
 import { AppColors } from '@/theme';
 
-import { FULL, ringOf } from './qualities';
+import { FULL, ringOf } from './ring';
 
 interface Props {
   picked: number;

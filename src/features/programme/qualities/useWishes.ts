@@ -3,12 +3,12 @@ import { useState } from 'react';
 import { useLater } from '@/lib/useLater';
 import { useSound } from '@/lib/useSound';
 
-import { FULL, type Pick } from './qualities';
+import { FULL } from './ring';
 
 const bell: number = require('@/assets/sounds/bell_sound_quality.wav');
 
 /** What she has picked, and how the screen is glad with her: at every tap, and most of all at the fourth wish. */
-export function useWishes(saved: Pick[]) {
+export function useWishes<Pick>(saved: Pick[]) {
   const [own, setOwn] = useState<{ picks: Pick[]; taps: number; isHappy: boolean } | null>(null);
   const [isCelebrating, setCelebrating] = useState(false);
   const sound = useSound(bell);

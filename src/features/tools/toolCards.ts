@@ -5,14 +5,23 @@ import type { Destination } from '@/core/navigation/routes';
 import { showDay } from '@/domain/day';
 import type { UserInfo } from '@/domain/records/user';
 import { filled } from '@/domain/userInfo';
+import { kept } from '@/lib/kept';
 
-import { BABY_BUMP, BABY_SIZE, OM, PREGNANCY_DAY, STEP, WATER_DROP } from '../shared/images';
+import { BABY_BUMP, BABY_SIZE, OM, PREGNANCY_DAY, STEP, WATER_DROP } from './images';
+import { ToolKeys } from './toolStore';
 
 /** What the tools have counted today, as they keep it on the phone. */
 export interface Counters {
   steps: string;
   glassCompleted: string;
   targetWater: string;
+}
+
+export async function readCounters(): Promise<Counters> {
+  const [steps = '', glassCompleted = '', targetWater = ''] = await Promise.all(
+    [ToolKeys.STEP_COMPLETED, ToolKeys.WATER_TARGET_COMPLETED, ToolKeys.WATER_TARGET].map(kept),
+  );
+  return { steps, glassCompleted, targetWater };
 }
 
 export interface ToolCard {
@@ -29,16 +38,15 @@ export interface ToolCard {
 
 const STEPS_PER_KM = 1312.3359;
 
-/** The tools of her course, each with what it has to tell today. */
-export function toolCards(user: UserInfo, counters: Counters, os: string, token?: string): ToolCard[] {
+/** The tools that have a card, each with what it has to tell today. */
+export function toolCards(user: UserInfo, counters: Counters, token?: string): ToolCard[] {
   const { user_key, user_lang, current_day, current_week, babyInfo } = user;
   const baby = filled(babyInfo);
   const steps = Number(counters.steps) || 0;
   const drunk = Number(counters.glassCompleted) || 0;
-  const cards: (ToolCard & { wanted?: boolean })[] = [
+  return [
     {
       id: 1,
-      wanted: user.user_type === 'pregnant',
       cate_image: PREGNANCY_DAY,
       cate_name: 'pregnancy day',
       u_left_one: `${current_day} day`,
@@ -49,7 +57,6 @@ export function toolCards(user: UserInfo, counters: Counters, os: string, token?
     },
     {
       id: 2,
-      wanted: user.user_type === 'pregnant',
       cate_image: BABY_SIZE,
       cate_name: 'baby-size',
       u_left_one: 'length',
@@ -69,7 +76,6 @@ export function toolCards(user: UserInfo, counters: Counters, os: string, token?
     },
     {
       id: 3,
-      wanted: os === 'android',
       cate_image: STEP,
       cate_name: 'step',
       u_left_one: 'step',
@@ -90,7 +96,6 @@ export function toolCards(user: UserInfo, counters: Counters, os: string, token?
     },
     {
       id: 5,
-      wanted: os === 'android',
       cate_image: BABY_BUMP,
       cate_name: 'baby bump',
       u_left_one: 'take photo',
@@ -104,5 +109,4 @@ export function toolCards(user: UserInfo, counters: Counters, os: string, token?
       opens: ['AumChanting', { user_lang }],
     },
   ];
-  return cards.filter(({ wanted = true }) => wanted);
 }
