@@ -14,7 +14,7 @@ import {
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 /** The day's cards, in their order. */
-const cards = (page: Page) => button(page, /, (\d+ min|Completed)$/);
+const cards = (page: Page) => button(page, /Tap to start|Completed/);
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
 async function opened(page: Page, path = '/') {
@@ -33,14 +33,14 @@ test('an activity that she has done is ticked on its card and in its area', asyn
   await expect(button(page, 'All, 1/12')).toBeVisible();
 
   await button(page, /^EQ, .*0\/3$/).click();
-  await expect(cards(page).first()).toHaveAccessibleName('Dear Mom, 5 min');
+  await expect(cards(page).first()).toHaveAccessibleName(/^Dear Mom .*5 min/);
   await expect(cards(page).filter({ hasText: /IQ|PQ|SQ/ })).toHaveCount(0);
   await button(page, /^Story/).click();
   await button(page, /mark as done/i).click();
   await expect(page.getByText('Done for today')).toBeVisible();
   await page.goBack();
   await expect(cards(page), 'the whole day again').toHaveCount(12);
-  await expect(button(page, 'Story, Completed')).toBeVisible();
+  await expect(button(page, /^Story .*Completed/)).toBeVisible();
   await expect(button(page, /^EQ, .*1\/3$/)).toBeVisible();
   await expect(button(page, 'All, 2/12')).toBeVisible();
   await expect(page.getByText('A new story waits for you')).toHaveCount(0);

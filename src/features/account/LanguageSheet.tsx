@@ -1,4 +1,3 @@
-import { useSpoken } from '@/texts/spoken';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
@@ -14,6 +13,7 @@ import { useGlobal } from '@/core/globalState';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage, type Language } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, height_layout, lifted } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 

@@ -1,9 +1,9 @@
-import { keepLanguage } from '@/lib/language';
 import { changeLanguageAPI } from '@/api';
 import { announce, useAccountCall } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
 import type { Language } from '@/domain/language';
 import { keep } from '@/lib/kept';
+import { keepLanguage } from '@/lib/language';
 
 /** Makes a language hers, on the server and then on this phone; `change` tells whether it has. */
 export function useLanguageChange() {

@@ -4,7 +4,6 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';
-import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, lifted, scale, verticalScale, width_layout } from '@/theme';
 
 interface Props {
@@ -19,7 +18,6 @@ interface Props {
 
 /** One activity of the day; the whole card opens it. */
 export function ActivityCard({ item, index, language, width, onPress }: Props) {
-  const spoken = useSpoken();
   const { w300, w700 } = facesOf(language);
   const isDone = item.is_done === 1;
   const time = item.module_activity_time_tag;
@@ -28,7 +26,6 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
   return (
     <Pressable
       role="button"
-      aria-label={[item.module_name, isDone ? spoken('Completed') : time].filter(Boolean).join(', ')}
       style={({ pressed }) => [
         styles.card,
         isDone && styles.done,
@@ -37,12 +34,6 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
       ]}
       onPress={onPress}
     >
-      <View style={styles.head}>
-        {quotient ? <Text style={styles.quotient}>{quotient}</Text> : <View />}
-        <Text style={styles.position} numberOfLines={1}>
-          {index + 1}
-        </Text>
-      </View>
       <Image source={{ uri: item.module_image }} style={styles.picture} resizeMode="contain" />
       <Text
         numberOfLines={width === undefined ? 1 : 2}
@@ -79,6 +70,13 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
           </>
         )}
       </View>
+      {/* Drawn on top, but read last: the card's name is spoken first. */}
+      <View style={styles.head}>
+        {quotient ? <Text style={styles.quotient}>{quotient}</Text> : <View />}
+        <Text style={styles.position} numberOfLines={1}>
+          {index + 1}
+        </Text>
+      </View>
     </Pressable>
   );
 }
@@ -99,6 +97,7 @@ const styles = StyleSheet.create({
     minHeight: verticalScale(168),
     margin,
     padding: scale(10),
+    paddingTop: scale(30),
     alignItems: 'center',
     borderRadius: scale(18),
     backgroundColor: AppColors.LIGHT_PINK,
@@ -108,7 +107,10 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.85, transform: [{ scale: 0.98 }] },
   empty: { height: scale(182), opacity: 0.6, ...lifted(0) },
   head: {
-    alignSelf: 'stretch',
+    position: 'absolute',
+    top: scale(10),
+    left: scale(10),
+    right: scale(10),
     flexDirection: 'row',
     justifyContent: 'space-between',
     height: scale(20),

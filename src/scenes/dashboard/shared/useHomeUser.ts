@@ -1,4 +1,3 @@
-import { keepLanguage } from '@/lib/language';
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
@@ -9,6 +8,7 @@ import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { isCourseOver, isGuest } from '@/domain/userInfo';
 import { keep, kept } from '@/lib/kept';
+import { keepLanguage } from '@/lib/language';
 import { useLater } from '@/lib/useLater';
 import { useReturnOnline } from '@/lib/useReturnOnline';
 import { timeZone } from '@/platform/device';

@@ -50,13 +50,13 @@ export function DayCell({ day, ownDay, isShown, onPress }: Props) {
             style={StyleSheet.absoluteFill}
           />
         )}
-        {name && <Text style={[styles.dayNameText, { color: look.text }]}>{name}</Text>}
         <View style={isLarge ? own.row : own.column}>
           <Text style={[styles.dayNumberText, !isShown && day !== ownDay && own.small, { color: look.text }]}>
             {day}
           </Text>
           {locked && <Image source={pictures.ic_day_lock} style={own.lock} />}
         </View>
+        {name && <Text style={[styles.dayNameText, { color: look.text }]}>{name}</Text>}
       </View>
     </Pressable>
   );
@@ -70,7 +70,8 @@ const looks = {
 };
 
 const own = StyleSheet.create({
-  cell: { overflow: 'hidden' },
+  // The number is read first, and stands under its name.
+  cell: { flexDirection: 'column-reverse', overflow: 'hidden' },
   pressed: { opacity: 0.7 },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(2) },
   column: { alignItems: 'center' },
