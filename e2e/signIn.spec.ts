@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, reports, seenBefore, storeBefore, test } from './support';
+import { afterStart, expect, reports, seenBefore, storeBefore, test, type Server } from './support';
 import { addDays, localDay } from '../src/domain/day';
 
 const daysAgo = (n: number) => addDays(localDay(new Date()), -n);
@@ -51,6 +51,13 @@ async function typeCode(page: Page, code: string) {
 const loseNext = (page: Page, endpoint: string) =>
   page.route(`**/v11/${endpoint}`, (route) => route.abort(), { times: 1 });
 
+const referralsSent = (server: Server) =>
+  Promise.all(
+    (['login', 'register', 'verify_otp'] as const).map(
+      async (endpoint) => ((await server.calls(endpoint)).at(-1)?.body as { ref_code?: unknown }).ref_code,
+    ),
+  );
+
 const wrong = (code: string) => (code === '1234' ? '4321' : '1234');
 
 test('a new pregnant user gets in with her code, after a wrong one, and sees the story of her weeks', async ({
@@ -83,6 +90,7 @@ test('a new pregnant user gets in with her code, after a wrong one, and sees the
     lmp_date: pregnant.lmpdate,
     send_to: 'sms',
   });
+  expect(await referralsSent(server)).toEqual([null, null, null]);
   const { meta_event_id, screen_width } = (await server.calls('verify_otp')).at(-1)?.body as Record<
     string,
     string
@@ -115,6 +123,30 @@ test('a new planner who mistyped her number has the code sent to the right one',
   expect((await server.calls('send_otp')).map(({ body }) => body)).toMatchObject([
     { mobile_number: '919812300003', send_to: 'whatsapp' },
   ]);
+});
+
+test('a referred new user is owed her story whatever interrupts her, also after another user', async ({
+  page,
+  server,
+}) => {
+  const leftBehind = { intermidiatenew: 'yes', onboardingchoose_option: 'yes' };
+  await storeBefore(page, { ...pregnant, ...leftBehind });
+  await page.goto('/AB12');
+  await giveNumber(page, '9812300007');
+  await introduceHerself(page);
+  await button(page, 'Request OTP').click();
+  await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
+
+  await page.goto('/');
+  await giveNumber(page, '9812300007');
+  await button(page, 'Request OTP').click();
+  await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
+  await typeCode(page, await server.codeFor('919812300007'));
+  await afterStart(page.getByText('Every day with you shapes your baby')).toBeVisible();
+  expect(await referralsSent(server)).toEqual(['AB12', 'AB12', 'AB12']);
+
+  await page.goto('/');
+  await afterStart(page.getByText('Every day with you shapes your baby')).toBeVisible();
 });
 
 test('a known user is in with one press on her own phone, and by a new code on another one', async ({

@@ -32,6 +32,10 @@ test('a wide window shows the app on a phone', async ({ browser, baseURL }) => {
     await page.locator('iframe').evaluate((frame) => (frame as HTMLIFrameElement).contentWindow!.innerWidth),
   ).toBe(412);
   expect(await page.evaluate(() => localStorage.getItem('ref_code'))).toBe('story');
+
+  await page.goto('about:blank');
+  await page.goto(`${baseURL}/desk.html#/\\other.example/`);
+  await expect(page.locator('iframe')).toHaveAttribute('src', '/');
   await page.close();
 });
 
@@ -68,8 +72,81 @@ test.describe('a pressed notification opens', () => {
       await page.goto('/');
       await shows(page, screen);
       expect(await page.evaluate(() => localStorage.getItem('notifee_initial_notification'))).toBeNull();
+      await page.goBack();
+      await afterStart(page.getByRole('tab', { name: 'Home' })).toBeVisible();
     });
   }
+});
+
+test('a notification that is pressed while the app is alive opens at once, unless she is signed out', async ({
+  page,
+  context,
+  server,
+}) => {
+  await context.grantPermissions(['notifications']);
+  await signedIn(page, server, { invited: true });
+  await page.goto('/');
+  await afterStart(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.evaluate(() => navigator.serviceWorker.ready);
+  const [worker] = context.serviceWorkers();
+  const press = (data: object, action = '') =>
+    worker!.evaluate(
+      (press) => {
+        const event = Object.assign(new Event('notificationclick'), {
+          notification: { data: { title: 'T', data: press.data }, close: () => undefined },
+          action: press.action,
+          waitUntil: () => undefined,
+        });
+        self.dispatchEvent(event);
+      },
+      { data, action },
+    );
+
+  await press({ type: 'change_request' }, 'reject');
+  await afterStart.poll(() => server.calls('accept_reject_request_api')).toHaveLength(1);
+
+  // From here on the app's waits stand still.
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 60_000);
+  await press({ type: 'text', title: 'Namaste', description: 'Long' });
+  await shows(page, /^Notification$/);
+  await page.clock.resume();
+
+  await page.evaluate(() => {
+    const data = { type: 'sessions', session_category_title: 'Sleep' };
+    localStorage.setItem('notifee_initial_notification', JSON.stringify({ data }));
+    document.dispatchEvent(new Event('visibilitychange'));
+  });
+  await shows(page, 'Sleep');
+
+  await page.evaluate(() => localStorage.setItem('islog', 'No'));
+  await press({ type: 'yoga_join' });
+  await page.goBack();
+  await shows(page, /^Notification$/);
+  expect(await page.evaluate(() => localStorage.getItem('notificationClassRedirectType'))).toBeNull();
+});
+
+test('a screen that is first opened without a connection waits for it', async ({ page, context }) => {
+  await storeBefore(page, seenBefore);
+  await page.clock.install();
+  await page.goto('/');
+  await shows(page, /भाषा/);
+  await context.setOffline(true);
+  await context.route('**/_expo/**', (route) => route.abort());
+  await page.getByRole('link').click();
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  for (let second = 0; second < 10; second++) await page.clock.runFor(1000);
+  await context.unroute('**/_expo/**');
+  await context.setOffline(false);
+  await afterStart(page.getByRole('textbox')).toBeVisible();
+});
+
+test('the plan screen has no splash beneath it', async ({ page }) => {
+  await storeBefore(page, { ...language, islog: 'Yes' });
+  await page.goto('/');
+  await afterStart(page.getByRole('status').getByText(/plan/i)).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('a push message shows as a notification, and its answer reaches the app', async ({
@@ -128,6 +205,10 @@ test('the tabs, the menu and the back button', async ({ page, server }) => {
   await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
   await tab('More').click();
   await expect(page.getByRole('heading', { name: 'Help & Support' })).toBeVisible();
+  await page.getByRole('button', { name: 'Suggest This App' }).last().click();
+  await expect(tab('More')).toBeHidden();
+  await page.goBack();
+  await expect(tab('More')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('every screen of the dashboard opens by its name', async ({ page, server }) => {

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 
 import { serverControl, type WantedUser } from '../server/testClient';
 
-type Server = ReturnType<typeof serverControl>;
+export type Server = ReturnType<typeof serverControl>;
 
 /** Every test has a world of its own on the local server. */
 export const test = base.extend<{ server: Server }>({

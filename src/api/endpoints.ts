@@ -3,6 +3,8 @@ export const API_HOST = process.env.EXPO_PUBLIC_API_HOST || 'https://api.tavomi.
 export const SITE_HOST = process.env.EXPO_PUBLIC_SITE_HOST || 'https://www.tavomi.example';
 /** Where those who watch a workshop together talk. */
 export const CHAT_HOST = process.env.EXPO_PUBLIC_CHAT_HOST || 'https://chat.tavomi.example';
+/** Holds the logos of those who refer a user. */
+export const REFERRAL_HOST = process.env.EXPO_PUBLIC_REFERRAL_HOST || 'https://refer.tavomi.example';
 
 const api = (path: string) => `${API_HOST}/v11/${path}`;
 const community = (path: string) => `${SITE_HOST}/community/v1/${path}`;

@@ -17,6 +17,7 @@ import { HabitHost } from './shell/HabitHost';
 import { InHerLanguage } from './shell/InHerLanguage';
 import { MiniPlayerHost } from './shell/MiniPlayerHost';
 import { OfflineStrip } from './shell/OfflineStrip';
+import { usePresses } from './start/presses';
 
 const goBack = () => {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
@@ -30,6 +31,7 @@ export function App({ devPage }: RootProps) {
     void createChannels(appChannels);
     return onDefaultBack(goBack);
   }, []);
+  usePresses();
 
   return (
     <GestureRoot style={styles.fill}>

@@ -3,10 +3,10 @@ import { LogBox } from 'react-native';
 import { onBackgroundPress } from '@/platform/notifications';
 import { onPushMessage } from '@/platform/push';
 import { catchErrors } from '@/platform/reporting';
-import { LocalStore } from '@/platform/stores';
 
 import { createChannels, entryChannels } from './channels';
 import { setNotification } from './lastNotification';
+import { storePress } from './start/storedPress';
 
 /** What holds for the whole app, also when its script starts only to show a message. Runs before anything is drawn. */
 export function prepareApp() {
@@ -15,9 +15,7 @@ export function prepareApp() {
   catchErrors();
   onPushMessage(setNotification);
   void createChannels(entryChannels);
-  onBackgroundPress((notification) =>
-    LocalStore.set('notifee_initial_notification', JSON.stringify(notification)),
-  );
+  onBackgroundPress(storePress);
 }
 
 function silenceConsole() {

@@ -31,6 +31,6 @@ test('a planner’s codes open her activities and all areas', () => {
 });
 
 test('only a referral is sent when she signs in', () => {
-  const sent = ['AB12', 'story', 'reading', 'problem_solution', '', null].map(referralToSend);
-  expect(sent).toEqual(['AB12', '', '', '', '', null]);
+  const sent = ['AB12', 'story', 'reading', 'problem_solution', ''].map(referralToSend);
+  expect(sent).toEqual(['AB12', '', '', '', '']);
 });

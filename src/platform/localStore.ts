@@ -13,6 +13,9 @@ export const LocalStore: Store = {
   remove: (key) => AsyncStorage.removeItem(key),
 };
 
+/** For the few who tell a value that was emptied from one that never was. */
+export const storedOrNull = (key: string): Promise<string | null> => AsyncStorage.getItem(key);
+
 /** Values that belong together: they are written at once. */
 export const storeTogether = (values: Record<string, string>): Promise<void> =>
   AsyncStorage.multiSet(Object.entries(values));

@@ -1,7 +1,10 @@
-import { lazy, Suspense, useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Spinner } from '@/components/Spinner';
+import { untilOnline } from '@/lib/untilOnline';
+import { wait } from '@/lib/wait';
+import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { sharedCode } from '@/platform/sharedCode';
 import { AppColors } from '@/theme';
 
@@ -10,39 +13,51 @@ export type Load<Props = never> = () => Promise<{ default: ComponentType<Props> 
 
 const waits = [500, 1500, 4000];
 
-/** A screen's code may be lost on the way in the browser: it is asked for again before the screen gives up. */
-export async function patiently<Module>(load: () => Promise<Module>, tries = waits): Promise<Module> {
+/** A screen's code may be lost on the way in the browser: it is asked for again, and offline it is waited for. */
+async function patiently<Module>(load: () => Promise<Module>, tries = waits): Promise<Module> {
   try {
     await sharedCode();
     return await load();
   } catch (error) {
-    const [wait, ...rest] = tries;
-    if (wait === undefined) throw error;
-    await new Promise((resolve) => setTimeout(resolve, wait));
+    if (!isOnline(await currentConnectivity())) return untilOnline().then(() => patiently(load));
+    const [pause, ...rest] = tries;
+    if (pause === undefined) throw error;
+    await wait(pause);
     return patiently(load, rest);
   }
 }
 
-/** A screen whose code is loaded when it is first opened, or ahead of that by `fetchAhead`: then it never waits. */
-export function lazyScreen<Props>(load: Load<Props>) {
-  let ready: ComponentType<object> | undefined;
+/**
+ * A component whose code is loaded when it is first shown, or ahead of that by `fetchAhead`: then it never waits.
+ * Unlike `lazy`, it keeps no failure: shown again, it loads anew.
+ */
+export function lazyComponent<Props extends object>(load: Load<Props>, waiting: ReactNode = null) {
+  let ready: ComponentType<Props> | undefined;
   const fetch = async () => {
-    const module = (await patiently<unknown>(load)) as { default: ComponentType<object> };
-    ready = module.default;
-    return module;
+    ready = (await patiently(load)).default;
+    return ready;
   };
-  const Screen = lazy(fetch);
 
-  function LazyScreen(props: object) {
-    const [Shown] = useState(() => ready ?? Screen);
-    return (
-      <Suspense fallback={<Waiting />}>
-        <Shown {...props} />
-      </Suspense>
+  function Lazy(props: Props) {
+    const [{ Shown, failure }, setLoaded] = useState<{ Shown?: ComponentType<Props>; failure?: unknown }>(
+      () => ({ Shown: ready }),
     );
+    useEffect(() => {
+      if (Shown) return;
+      fetch().then(
+        (component) => setLoaded({ Shown: component }),
+        (error) => setLoaded({ failure: error }),
+      );
+    }, [Shown]);
+    if (failure) throw failure;
+    return Shown ? <Shown {...props} /> : waiting;
   }
-  return Object.assign(LazyScreen, { fetchAhead: () => void fetch().catch(() => undefined) });
+  return Object.assign(Lazy, { fetchAhead: () => void fetch().catch(() => undefined) });
 }
+
+/** A navigator hands a screen its properties without knowing them; the table of screens has checked them. */
+export const lazyScreen = <Props,>(load: Load<Props>) =>
+  lazyComponent(load as unknown as Load<object>, <Waiting />);
 
 function Waiting() {
   return (

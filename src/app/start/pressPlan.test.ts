@@ -16,6 +16,7 @@ test.each([
     { do: 'open', route: 'SessionHomeDetails', delay: 0 },
   ],
   [{ type: 'yoga_join' }, { do: 'hand over', store: { notificationClassRedirectType: 'yoga' } }],
+  [{ type: 'weekly_join' }, { do: 'hand over', store: { notificationClassRedirectType: 'weekly' } }],
   [
     { type: 'event', event_key: 'e1' },
     { do: 'event', eventKey: 'e1' },

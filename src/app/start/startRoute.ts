@@ -7,10 +7,13 @@ import {
   goToOnBoardingChoose,
   goToOnboardingStory,
 } from '@/core/navigation/navHelpers';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import type { Navigation } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
 import type { UserRecord } from '@/domain/records/user';
 import { isNothing } from '@/domain/userInfo';
+import { kept } from '@/lib/kept';
+import { wait } from '@/lib/wait';
 import { LocalStore, TokenStore } from '@/platform/stores';
 
 export type StartRoute = 'dashboard' | 'story' | 'chooser' | 'plan' | 'language' | 'status' | 'login';
@@ -38,8 +41,7 @@ async function openStory(navigation: Navigation) {
     .catch(() => null);
   const weeks: UserRecord['noboarding_week_info'] = record?.noboarding_week_info;
   const params = { noboarding_week_info: weeks };
-  const status =
-    record?.user_type || (await LocalStore.get(AppKeys.selected_pregnancy_status).catch(() => ''));
+  const status = record?.user_type || (await kept(AppKeys.selected_pregnancy_status));
   if (status === 'planner') goToOnboardingStory(navigation, 'OnboardingPlanning', params);
   else if (Array.isArray(weeks) && !isNothing(weeks))
     goToOnboardingStory(navigation, 'OnboardingGujarati', params);
@@ -50,13 +52,24 @@ const go: Record<StartRoute, (navigation: Navigation) => unknown> = {
   dashboard: goToDashboardDrawer,
   story: openStory,
   chooser: goToOnBoardingChoose,
-  plan: (navigation) => setTimeout(() => goToGeneratingPlan(navigation), 100),
+  plan: (navigation) => wait(100).then(() => goToGeneratingPlan(navigation)),
   language: goToNewLanguageScreen,
   status: goToLMPPregnancyStatusSelectionChanged,
   login: goToLoginscreen,
 };
 
-/** Chooses the start route and opens it; done once the route stands. */
+/** Chooses the start route and opens it. */
 export async function openStartRoute(navigation: Navigation) {
   await go[await startRoute(LocalStore.get)](navigation);
+}
+
+/** A flow's code comes after its route. Until its navigator is mounted, what is opened in it takes its first screen's place. */
+export function flowStands(): boolean {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return root?.routes[root.index]?.state?.stale === false;
+}
+
+/** The navigation has no event for a navigator that mounts. */
+export async function untilFlowStands() {
+  while (!flowStands()) await wait(100);
 }

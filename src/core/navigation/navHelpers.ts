@@ -58,12 +58,9 @@ export const goToLMPPregnancyStatusSelectionChanged = (navigation: From) => {
 };
 
 export const goToGeneratingPlan = (navigation: From) =>
-  navigation.dispatch(
-    CommonActions.navigate({
-      name: 'IntermidiateNavigator',
-      params: inner(['GeneratingPlanScreen'], { isFromScreen: 'StepWizardScreen' }),
-    }),
-  );
+  replaceFlow(navigation, ['IntermidiateNavigator', 'GeneratingPlanScreen'], {
+    isFromScreen: 'StepWizardScreen',
+  });
 
 export const goToAumChanting = (navigation: From) =>
   open(navigation, ['DashboardNavigatorNew', 'AumChanting']);

@@ -1,13 +1,13 @@
+import { REFERRAL_HOST } from '@/api/endpoints';
+import { SharedKeys } from '@/domain/appKeys';
 import { codeFromLink, codeFromReferrer, codeTarget } from '@/domain/linkCodes';
 import { wait } from '@/lib/wait';
 import { installReferrer, openingLink } from '@/platform/links';
 import { LocalStore } from '@/platform/stores';
 
-const referralHost = 'https://refer.tavomi.example';
-
 async function fromReferrer(): Promise<string | null> {
   const code = codeFromReferrer(await installReferrer());
-  return code && (await LocalStore.get('hasReadInstallReferrer')) !== 'yes' ? code : null;
+  return code && (await LocalStore.get(SharedKeys.hasReadInstallReferrer)) !== 'yes' ? code : null;
 }
 
 /** The code of the link that opened the app or, once an installation, of the store's referrer. */
@@ -24,10 +24,10 @@ async function findCode(): Promise<string | null> {
 
 /** Keeps a code for the screens that act on it or send it; who sent her is remembered for good. */
 export async function keepCode(code: string) {
-  await LocalStore.set('ref_code', code);
+  await LocalStore.set(SharedKeys.ref_code, code);
   if (codeTarget(code, '') === 'referral') {
-    await LocalStore.set('hasReadInstallReferrer', 'yes');
-    await LocalStore.set('referal_imagee', `${referralHost}/uploads/logo/${code}.png`);
+    await LocalStore.set(SharedKeys.hasReadInstallReferrer, 'yes');
+    await LocalStore.set(SharedKeys.referal_imagee, `${REFERRAL_HOST}/uploads/logo/${code}.png`);
   }
 }
 

@@ -12,15 +12,17 @@ import {
 import { bqLogEvent } from '@/core/analytics';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import type { LastStep } from '@/core/navigation/params';
-import { readUser, storePendingUser, storeUser } from '@/core/session/user';
+import { readPendingUser, readUser, storePendingUser, storeUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { referralToSend } from '@/domain/linkCodes';
 import type { Answer, Num } from '@/domain/records/envelope';
 import type { OnboardingWeekEntry, PendingUser, UserRecord } from '@/domain/records/user';
 import { isNothing } from '@/domain/userInfo';
+import { keep } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
 import { wait } from '@/lib/wait';
 import { appVersion, getDeviceIdPn, osName } from '@/platform/device';
+import { storedOrNull } from '@/platform/localStore';
 import { requestPermission } from '@/platform/notifications';
 import { getPushToken } from '@/platform/push';
 import { quietly } from '@/platform/quietly';
@@ -61,7 +63,7 @@ export function usePushToken() {
     later(300, async () => {
       await quietly(requestPermission);
       const token = await getPushToken();
-      if (token) await quietly(() => LocalStore.set(SharedKeys.fcmToken, token));
+      if (token) await keep(SharedKeys.fcmToken, token);
     });
   }, [later]);
 }
@@ -74,18 +76,20 @@ async function phoneFacts() {
     getDeviceIdPn(),
     LocalStore.get(SharedKeys.fcmToken),
     LocalStore.get(AppKeys.SELECTED_LANGUAGE),
-    LocalStore.get(SharedKeys.ref_code),
+    storedOrNull(SharedKeys.ref_code),
   ]);
   return { device_id, fcm_token, user_lang, ref_code: referralToSend(code) };
 }
 
 /**
  * Keeps what the check of the code needs. Only a new registration's record holds a list of story weeks, were it empty:
- * that tells later that she has still to see her story.
+ * that tells later that she has still to see her story, also when she had to ask for her code a second time.
  */
 async function keepPending(answer: Answer<SignInData>, phone: Phone, weeks?: OnboardingWeekEntry[]) {
   const { data } = answer;
   if (!data?.token || !data.user_key) return refusal({});
+  const before = await readPendingUser();
+  const isSame = String(before?.user_key) === String(data.user_key);
   await storePendingUser({
     user_key: data.user_key,
     mobile_number: data.mobile_number ?? written(phone),
@@ -94,7 +98,7 @@ async function keepPending(answer: Answer<SignInData>, phone: Phone, weeks?: Onb
     token: data.token,
     mobile_number_otp: written(phone),
     email: data.email,
-    noboarding_week_info: weeks,
+    noboarding_week_info: weeks ?? (isSame ? before?.noboarding_week_info : undefined),
   });
   return null;
 }

@@ -41,6 +41,9 @@ async function openDashboard() {
 }
 
 async function openStory(story: 'OnboardingGujarati' | 'OnboardingPlanning', user: UserRecord) {
+  // Whoever was signed in before has left these, and with them a start would pass the story by.
+  await LocalStore.remove(AppKeys.intermidiate_new);
+  await LocalStore.remove(AppKeys.onboardingchoose_option);
   await LocalStore.set(AppKeys.onboardnew_register, 'yes');
   await signedIn();
   goToOnboardingStory(navigationRef, story, { noboarding_week_info: user.noboarding_week_info });

@@ -15,6 +15,6 @@ export const SplashStyle = StyleSheet.create({
 
   welcomeText: text(regular, normalize(15), AppColors.LIGHT_GRAY),
   quorvelText: text(face('PfefferMediaeval'), normalize(30), AppColors.DARL_GRAY),
-  dodadorText: { fontSize: normalize(25), color: AppColors.THEME_PINK, marginBottom: 20 },
+  dodadorText: { ...text(facesOf('hindi').regular, normalize(25), AppColors.THEME_PINK), marginBottom: 20 },
   splashSubtitleText: { fontSize: normalize(15), color: AppColors.DARL_GRAY, fontStyle: 'italic' },
 });

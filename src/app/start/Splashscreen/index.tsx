@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
@@ -66,12 +66,18 @@ export default function Splashscreen({ navigation }: { navigation: Navigation })
 
 function PartnerLogo({ uri }: { uri: string }) {
   const [ratio, setRatio] = useState(1);
+  useEffect(() => {
+    Image.getSize(
+      uri,
+      (width, height) => height > 0 && setRatio(width / height),
+      () => undefined,
+    );
+  }, [uri]);
   return (
     <Image
       source={{ uri }}
       resizeMode="contain"
       style={{ width: width_layout(42), aspectRatio: ratio, marginTop: 20 }}
-      onLoad={({ nativeEvent: { source } }) => source.height > 0 && setRatio(source.width / source.height)}
     />
   );
 }

@@ -1,15 +1,13 @@
 import { Dimensions, PixelRatio } from 'react-native';
 
 import { SharedKeys } from '@/domain/appKeys';
+import { keep } from '@/lib/kept';
 import { advertisingId, deviceFacts, locale } from '@/platform/device';
 import { quietly } from '@/platform/quietly';
-import { LocalStore } from '@/platform/stores';
 
 type Fact = keyof typeof SharedKeys;
 
 const NO_ID = '00000000-0000-0000-0000-000000000000';
-
-const keep = (fact: Fact, value: string) => quietly(() => LocalStore.set(SharedKeys[fact], value));
 
 /** At most two decimals; empty for what is no number above 0. */
 const rounded = (value = 0) =>
@@ -21,9 +19,9 @@ export async function logAdvertisingId() {
   const found = await quietly(advertisingId);
   const id = found?.trim();
   const isUsable = !!id && id !== NO_ID;
-  if (found !== undefined) await keep('pn_advertising_id', isUsable ? id : '');
-  await keep('application_tracking_enabled', '0');
-  await keep('advertiser_tracking_enabled', isUsable ? '1' : '0');
+  if (found !== undefined) await keep(SharedKeys.pn_advertising_id, isUsable ? id : '');
+  await keep(SharedKeys.application_tracking_enabled, '0');
+  await keep(SharedKeys.advertiser_tracking_enabled, isUsable ? '1' : '0');
 }
 
 /** Keeps what the check of the code tells the server about the phone. */
@@ -40,5 +38,7 @@ export async function collectAndStoreDeviceInfo() {
     external_storage_gb: gigabytes(facts?.totalBytes),
     free_space_external_storage: gigabytes(facts?.freeBytes),
   };
-  await Promise.all(Object.entries(values).map(([fact, value]) => keep(fact as Fact, value ?? '')));
+  await Promise.all(
+    Object.entries(values).map(([fact, value]) => keep(SharedKeys[fact as Fact], value ?? '')),
+  );
 }

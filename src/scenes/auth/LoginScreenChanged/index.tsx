@@ -13,6 +13,7 @@ import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import type { Language } from '@/domain/language';
 import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import { usePushToken } from '@/features/signIn/signIn';
+import { cityField } from '@/platform/autofill';
 import { getLangString, getString } from '@/texts/auth';
 import { AppColors, facesOf, normalize, verticalScale } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
@@ -93,7 +94,7 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
                   placeholder={text('city')}
                   aria-label={text('city')}
                   placeholderTextColor={AppColors.LIGHT_GRAY}
-                  autoComplete="postal-address-locality"
+                  autoComplete={cityField}
                   textContentType="addressCity"
                   returnKeyType="done"
                   onSubmitEditing={submit}

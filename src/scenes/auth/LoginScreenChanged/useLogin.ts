@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useReducer, useRef } from 'react';
+import { useReducer, useRef } from 'react';
 import { Keyboard } from 'react-native';
 
 import type { ShakeableRef } from '@/components/motion/ShakeableView';
@@ -11,7 +11,7 @@ import type { Language } from '@/domain/language';
 import { login, register, sendCode, written, type SendTo } from '@/features/signIn/signIn';
 import { chosenBefore, enter } from '@/features/signIn/signInExit';
 import { isRefused, useStep } from '@/features/signIn/useStep';
-import { onHardwareBack } from '@/platform/back';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { vibrate } from '@/platform/vibration';
 import { getString } from '@/texts/auth';
 import { AppColors } from '@/theme';
@@ -80,13 +80,7 @@ export function useLogin(language: Language) {
   };
 
   const isFocused = useIsFocused();
-  useEffect(() => {
-    if (!form.isNew || !isFocused) return;
-    return onHardwareBack(() => {
-      change({ type: 'startOver' });
-      return true;
-    });
-  }, [form.isNew, isFocused]);
+  useHardwareBack(() => change({ type: 'startOver' }), form.isNew && isFocused);
 
   return { form, change, phone, busy, card, channelSheet, submit, requestCode, startOver };
 }

@@ -78,7 +78,7 @@ export function ChangeNumberSheet({ ref, language, dial, onSent }: Props) {
       <View style={LoginStyle.calenderBSheetView}>
         <View style={LanguageStyle.underLine} />
         <Text style={[LoginStyle.dateHeadText, { fontFamily: bold }]} role="heading">
-          {getString(language, 'wrong_number')}
+          {getString(language, 'wrong_number_title')}
         </Text>
         {isChangeNumberSubmited ? (
           <View style={styles.channels}>

@@ -84,7 +84,7 @@ function Otp({ language, chatNumber, onBack }: OtpProps) {
               textStyle={{ fontFamily: w400 }}
             />
             <Resend language={language} timer={timer} onPress={() => resendSheet.current?.show()} />
-            {timer < 150 && chatNumber && <Support language={language} chatNumber={chatNumber} />}
+            {timer < 150 && <Support language={language} chatNumber={chatNumber} />}
           </Card>
         </ScrollView>
       </KeyboardAvoidingView>
@@ -135,9 +135,9 @@ function Resend({ language, timer, onPress }: { language: Language; timer: numbe
 }
 
 /** A chat with somebody who helps when no code arrives. */
-function Support({ language, chatNumber }: { language: Language; chatNumber: Num }) {
+function Support({ language, chatNumber }: { language: Language; chatNumber?: Num }) {
   const { w400 } = facesOf(language);
-  const connect = () => openChat(chatNumber, 'Issue in receiving OTP.');
+  const connect = () => chatNumber && openChat(chatNumber, 'Issue in receiving OTP.');
   return (
     <View style={styles.support}>
       <Text style={[LoginStyle.receivingOtpText, { fontFamily: w400 }]}>

@@ -7,7 +7,7 @@ import { GradientButton } from '@/components/GradientButton';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
-import { onHardwareBack } from '@/platform/back';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { AppColors } from '@/theme';
 import { StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
 
@@ -26,7 +26,7 @@ export default function EditGoalScreen({ navigation, route }: ScreenProps<'EditG
       setSelected(choiceOf(goalOptions(user_lang, user_type), ids)),
     );
   }, [user_lang, user_type]);
-  useEffect(() => (isFromEdit === 'no' ? onHardwareBack(() => true) : undefined), [isFromEdit]);
+  useHardwareBack(() => true, isFromEdit === 'no');
 
   const submit = (choice: string[]) =>
     whenOnline(async () => {

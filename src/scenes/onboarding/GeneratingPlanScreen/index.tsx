@@ -5,27 +5,25 @@ import { Text } from '@/components/Text';
 import { goToDashboardDrawer, goToOnBoardingChoose } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
-import { LocalStore } from '@/platform/stores';
+import { keep } from '@/lib/kept';
 import { getString } from '@/texts/startChooser';
 import { AppColors, AppFonts, scale as s } from '@/theme';
 
 import { DotLoader } from './DotLoader';
 import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
 
-const mark = (key: string) => void LocalStore.set(key, 'yes').catch(() => undefined);
-
 /** The short wait while her plan is prepared. It leads to the start chooser, or past it when she has a seat already. */
 export default function GeneratingPlanScreen({
   navigation,
   route,
 }: ScreenProps<'GeneratingPlanScreen' | 'GeneratingPlanScreenDash'>) {
-  const { info, isLoading } = useOnboardInfo();
+  const { value: info, state } = useOnboardInfo();
 
   const goOn = useEffectEvent(() => {
     if (route.params?.isFromScreen === 'EditGoalScreen') return goToDashboardDrawer(navigation);
-    mark(AppKeys.intermidiate_new);
+    void keep(AppKeys.intermidiate_new, 'yes');
     if (!isWorkshopBooked(info)) return goToOnBoardingChoose(navigation);
-    mark(AppKeys.onboardingchoose_option);
+    void keep(AppKeys.onboardingchoose_option, 'yes');
     goToDashboardDrawer(navigation);
   });
   useEffect(() => {
@@ -38,7 +36,7 @@ export default function GeneratingPlanScreen({
     <View style={styles.page}>
       <DotLoader />
       <View style={styles.place}>
-        {!isLoading && (
+        {state !== 'loading' && (
           <Text style={styles.text} role="status">
             {getString(info?.user_lang, key)}
           </Text>

@@ -7,8 +7,8 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import type { Language } from '@/domain/language';
+import { keep } from '@/lib/kept';
 import { keepLanguage } from '@/lib/language';
-import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/onboardingQuestions';
 import { AppColors, facesOf } from '@/theme';
 
@@ -39,8 +39,6 @@ const cards: Card[] = [
   { code: 'marathi', name: 'मराठी', description: 'तुम्ही हे वाचू शकता का? ही भाषा निवडा.', letter: 'ह' },
 ];
 
-const store = (key: string, value: string) => void LocalStore.set(key, value).catch(() => undefined);
-
 /** The first question: the app's language. The page itself speaks the one that is marked. */
 export default function LanguageSelection({ navigation }: ScreenProps<'NewLanguageScreen'>) {
   const [selected, setSelected] = useState<Language>('hindi');
@@ -54,7 +52,7 @@ export default function LanguageSelection({ navigation }: ScreenProps<'NewLangua
 
   const goToLogin = () => {
     void keepLanguage(selected);
-    store(AppKeys.selected_pregnancy_status_intermidiate, 'yes');
+    void keep(AppKeys.selected_pregnancy_status_intermidiate, 'yes');
     goToLoginscreen(navigation);
   };
 

@@ -13,7 +13,7 @@ import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { useJoinedMoms } from '@/features/workshops/useJoinedMoms';
-import { LocalStore } from '@/platform/stores';
+import { keep } from '@/lib/kept';
 import { getString } from '@/texts/startChooser';
 import { height_layout, hitSlop, width_layout } from '@/theme';
 import { OnboardingChooseStyle as styles } from '@/theme/sheets/OnboardingChooseStyle';
@@ -31,13 +31,11 @@ const bullets = {
 } as const;
 const icons = [pictures.workshop_book, pictures.workshop_calendar, pictures.workshop_activity];
 
-const mark = (key: string) => void LocalStore.set(key, 'yes').catch(() => undefined);
-
 /** The last step of the onboarding: a seat in a live workshop, or straight on to the dashboard. */
 export default function OnboardingChooseStartScreen({
   navigation,
 }: ScreenProps<'OnboardingChooseStartScreen'>) {
-  const { info, isLoading } = useOnboardInfo();
+  const { value: info, state } = useOnboardInfo();
   const full_name = useFullName();
   const joinedMom = useJoinedMoms('@my_value_onboard');
   const list = useRef<ScrollView>(null);
@@ -48,8 +46,8 @@ export default function OnboardingChooseStartScreen({
 
   const _redirectToDashboard = () =>
     void whenOnline(() => {
-      mark(AppKeys.intermidiate_new);
-      mark(AppKeys.onboardingchoose_option);
+      void keep(AppKeys.intermidiate_new, 'yes');
+      void keep(AppKeys.onboardingchoose_option, 'yes');
       goToDashboardDrawer(navigation);
     });
 
@@ -97,7 +95,7 @@ export default function OnboardingChooseStartScreen({
           <Text style={styles.reassuranceText}>{text('mumma_bottom_text_preg')}</Text>
         </View>
       </ScrollView>
-      <Loader isLoading={isLoading} />
+      <Loader isLoading={state === 'loading'} />
     </SafeAreaView>
   );
 }

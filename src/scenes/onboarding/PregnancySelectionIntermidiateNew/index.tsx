@@ -24,7 +24,7 @@ export default function PregnancySelectionIntermidiateNew({
   const [chosen, setChosen] = useState<Status | null>(null);
   const sheet = useRef<BottomSheetRef>(null);
   useOnboardingAnew();
-  useKnownStatus(!account.isFromRegistration, (status) => setChosen((own) => own ?? status));
+  const known = useKnownStatus(!account.isFromRegistration);
   if (!language) return null;
 
   const goOn = async (status: Status) => {
@@ -44,7 +44,7 @@ export default function PregnancySelectionIntermidiateNew({
     <>
       <StatusQuestion
         language={language}
-        chosen={chosen}
+        chosen={chosen ?? known}
         onChoose={setChosen}
         onBack={navigation.goBack}
         onContinue={goOn}

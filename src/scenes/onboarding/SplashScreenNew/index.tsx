@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect } from 'react';
 import { Image, ScrollView, StatusBar, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -9,8 +8,8 @@ import { Text } from '@/components/Text';
 import { goToNewLanguageScreen } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { SharedKeys } from '@/domain/appKeys';
-import { onHardwareBack } from '@/platform/back';
-import { LocalStore } from '@/platform/stores';
+import { keep } from '@/lib/kept';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
@@ -23,12 +22,12 @@ const blush = '#FFF5F7';
 /** The first page of a new installation: what the programme promises, for five seconds or until she goes on. */
 export default function SplashScreenNew({ navigation }: Pick<ScreenProps<'SplashScreenNew'>, 'navigation'>) {
   const handleRedirection = () => {
-    void LocalStore.set(SharedKeys.HAS_SEEN_FIRST_SPLASH, 'yes').catch(() => undefined);
+    void keep(SharedKeys.HAS_SEEN_FIRST_SPLASH, 'yes');
     goToNewLanguageScreen(navigation);
   };
   const timer = useCountdown(5, handleRedirection);
   const partnerLogo = usePartnerLogo();
-  useEffect(() => onHardwareBack(() => true), []);
+  useHardwareBack(() => true);
 
   return (
     <LinearGradient colors={[blush, AppColors.white_pure]} style={styles.page}>

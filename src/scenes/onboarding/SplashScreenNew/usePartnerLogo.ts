@@ -2,9 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { SharedKeys } from '@/domain/appKeys';
 import { captureCode } from '@/features/links/openingCode';
-import { LocalStore } from '@/platform/stores';
-
-const stored = () => LocalStore.get(SharedKeys.referal_imagee).catch(() => '');
+import { kept } from '@/lib/kept';
 
 /** The logo of the partner who sent her, kept by an earlier start or come with this one's code. */
 export function usePartnerLogo(): string {
@@ -14,9 +12,9 @@ export function usePartnerLogo(): string {
     let wanted = true;
     const show = (address: string) => wanted && setLogo(address);
     const read = async () => {
-      show(await stored());
+      show(await kept(SharedKeys.referal_imagee));
       await captureCode().catch(() => null);
-      show(await stored());
+      show(await kept(SharedKeys.referal_imagee));
     };
     void read();
     return () => {

@@ -1,16 +1,17 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Pressable, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import type { Navigation, ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import type { UserInfo } from '@/domain/records/user';
-import { onHardwareBack } from '@/platform/back';
+import { Unready } from '@/features/content/Unready';
+import { useHardwareBack } from '@/lib/useHardwareBack';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 import { AppColors } from '@/theme';
 import { COLORS, StepWizardStyle as styles } from '@/theme/sheets/StepWizardStyle';
 
@@ -22,11 +23,11 @@ import { isWorkshopBooked, useOnboardInfo } from '../shared/useOnboardInfo';
 
 /** Two questions before her plan is prepared: what interests her, and her goals. */
 export default function StepWizardScreen({ navigation }: ScreenProps<'StepWizardScreen'>) {
-  const { info, isLoading } = useOnboardInfo();
+  const info = useOnboardInfo();
   return (
     <SafeAreaView style={styles.page}>
-      {info && <Wizard info={info} navigation={navigation} />}
-      <Loader isLoading={isLoading} />
+      {info.value && <Wizard info={info.value} navigation={navigation} />}
+      <Unready of={info} />
     </SafeAreaView>
   );
 }
@@ -43,11 +44,7 @@ function Wizard({ info, navigation }: { info: UserInfo; navigation: Navigation }
   const selected = selections[stepIndex];
 
   const goPrev = () => setStepIndex(0);
-  const onHardwareBackPress = useEffectEvent(() => {
-    goPrev();
-    return stepIndex > 0;
-  });
-  useEffect(() => onHardwareBack(() => onHardwareBackPress()), []);
+  useHardwareBack(goPrev, stepIndex > 0);
 
   const onToggle = (id: string) => {
     const changed = toggleOption(step.options, selected, id);
@@ -65,7 +62,7 @@ function Wizard({ info, navigation }: { info: UserInfo; navigation: Navigation }
         user_type,
         user_lang,
       });
-    }).catch(() => undefined);
+    }).catch(() => fireSnackbar(SOMETHING_WENT_WRONG, AppColors.red_color));
 
   return (
     <>

@@ -13,8 +13,8 @@ import { localDay, showDay, utcDay, type Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import { storeAnswers } from '@/features/programme/courseChange';
 import { LmpSheet, type PickedLmp } from '@/features/programme/LmpSheet';
+import { keep } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
-import { LocalStore } from '@/platform/stores';
 import { getLangString, getString } from '@/texts/onboardingQuestions';
 import { AppColors, facesOf } from '@/theme';
 
@@ -42,10 +42,10 @@ export function LmpQuestion({ language, counted, onBack, onContinue }: Props) {
   const { w400, w500, w700 } = facesOf(language);
   const shown = answer.picked?.lmp ?? answer.settled;
 
-  const keep = (next: LmpAnswer) => {
+  const take = (next: LmpAnswer) => {
     setAnswer(next);
     setMissing(false);
-    if (next.picked) void LocalStore.set(AppKeys.lmpDate, next.picked.lmp).catch(() => undefined);
+    if (next.picked) void keep(AppKeys.lmpDate, next.picked.lmp);
   };
 
   const goOn = async () => {
@@ -63,7 +63,7 @@ export function LmpQuestion({ language, counted, onBack, onContinue }: Props) {
 
   const submitDate = () =>
     whenOnline(() => {
-      keep(settle(answer));
+      take(settle(answer));
       sheet.current?.close();
       later(500, goOn);
     });
@@ -117,7 +117,7 @@ export function LmpQuestion({ language, counted, onBack, onContinue }: Props) {
         answer={answer}
         today={() => localDay(new Date())}
         onOpen={() => setMissing(false)}
-        onPick={keep}
+        onPick={take}
       />
 
       <LmpSheet

@@ -11,7 +11,7 @@ import { localDay } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
 import { loginSupport, openChat } from '@/features/support/support';
-import { LocalStore } from '@/platform/stores';
+import { keep } from '@/lib/kept';
 import { getString } from '@/texts/onboardingQuestions';
 import { AppColors, facesOf } from '@/theme';
 
@@ -51,8 +51,7 @@ export function StatusQuestion({
   const choose = (status: Status) =>
     whenOnline(() => {
       const lmp = status === 'planner' ? localDay(new Date()) : '';
-      if (status === 'planner' || !leavesLmp)
-        void LocalStore.set(AppKeys.lmpDate, lmp).catch(() => undefined);
+      if (status === 'planner' || !leavesLmp) void keep(AppKeys.lmpDate, lmp);
       if (status === 'planner') setLeavesLmp(false);
       setMissing(false);
       onChoose(status);

@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 
 import { AppKeys } from '@/domain/appKeys';
-import { LocalStore } from '@/platform/stores';
+import { keep } from '@/lib/kept';
 
 /** Whoever is asked for her status or LMP after the sign-in sees the plan and the start chooser afterwards. */
 export function useOnboardingAnew() {
   useEffect(() => {
     for (const key of [AppKeys.intermidiate_new, AppKeys.onboardingchoose_option]) {
-      void LocalStore.set(key, '').catch(() => undefined);
+      void keep(key, '');
     }
   }, []);
 }

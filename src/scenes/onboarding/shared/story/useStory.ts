@@ -9,8 +9,8 @@ import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import type { Language } from '@/domain/language';
-import { onHardwareBack } from '@/platform/back';
-import { LocalStore } from '@/platform/stores';
+import { keep } from '@/lib/kept';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { width_layout } from '@/theme';
 
 export type GoalId = 'iq' | 'eq' | 'sq' | 'pq';
@@ -25,8 +25,6 @@ const GOALS = 4;
 const curve = Easing.bezier(0.4, 0, 0.2, 1);
 
 export const logStep = (event: string) => void bqLogEvent(event, { flow_name: 'auth_flow' });
-
-const store = (key: string, value: string) => void LocalStore.set(key, value).catch(() => undefined);
 
 /** A panel waits beyond the right edge, and stays beyond the left one when it has been told. */
 function useOffsets() {
@@ -68,9 +66,8 @@ export function useStory(navigation: Navigation, startedEvent: string) {
   const journey = useValue(1);
   const isMoving = useRef(false);
 
-  const handleBackPress = useEffectEvent(() => currentSlide > 1);
   const started = useEffectEvent(() => logStep(startedEvent));
-  useEffect(() => onHardwareBack(() => handleBackPress()), []);
+  useHardwareBack(() => currentSlide > 1);
   useEffect(() => started(), []);
 
   function nextSlide() {
@@ -95,10 +92,10 @@ export function useStory(navigation: Navigation, startedEvent: string) {
 
   const _redirectToDashboard = () =>
     void whenOnline(() => {
-      store('@onboarding_selected_icons', JSON.stringify(selectedGoals.map((id) => goalIcons[id])));
-      store(AppKeys.onboardnew_register, 'no');
-      store(AppKeys.intermidiate_new, 'yes');
-      store(AppKeys.onboardingchoose_option, 'yes');
+      void keep('@onboarding_selected_icons', JSON.stringify(selectedGoals.map((id) => goalIcons[id])));
+      void keep(AppKeys.onboardnew_register, 'no');
+      void keep(AppKeys.intermidiate_new, 'yes');
+      void keep(AppKeys.onboardingchoose_option, 'yes');
       goToDashboardDrawer(navigation);
     });
 

@@ -1,0 +1,1 @@
+export const cityField = 'address-level2';
