@@ -62,6 +62,7 @@ module.exports = {
       {},
       { circular: true, viaOnly: { dependencyTypesNot: ['type-only'] } },
     ),
+    rule('no-circles-in-server', 'not even of types', { path: '^server/' }, { circular: true }),
     rule('no-unresolved', 'an import names a file that exists', {}, { couldNotResolve: true }),
   ],
   options: {

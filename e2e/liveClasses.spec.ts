@@ -89,7 +89,7 @@ test('the strip shows what is live until it ends; what she closes stays away', a
   const strip = page.getByRole('region', { name: 'Live now' });
   const sessionTab = page.getByRole('tab', { name: 'Session' });
   await comes(page, () => expect(strip).toContainText('Bonding with your baby', { timeout: 100 }));
-  await expect(sessionTab.locator('svg')).toBeVisible();
+  await expect(sessionTab.getByTestId('live-mark')).toBeVisible();
 
   await page.clock.fastForward('10:00');
   await expect(strip).toContainText('Pregnancy yoga class');
@@ -99,7 +99,7 @@ test('the strip shows what is live until it ends; what she closes stays away', a
 
   await page.clock.fastForward('56:00');
   await expect(strip).toBeHidden();
-  await expect(sessionTab.locator('svg')).toBeHidden();
+  await expect(sessionTab.getByTestId('live-mark')).toBeHidden();
 });
 
 test('a guest who wants to join a workshop signs in and is in it', async ({ page, server, baseURL }) => {

@@ -1,11 +1,11 @@
-import { existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
+import { cutIntoLayers } from './layers';
 import { option, run } from './tools';
 import { bundleWorker } from './worker';
-
-const budget = 400;
 
 /** The app's own files that its page names: what has to arrive before the first screen. */
 function firstFiles(folder: string): string[] {
@@ -15,32 +15,35 @@ function firstFiles(folder: string): string[] {
     .filter((file) => existsSync(join(folder, file)));
 }
 
-/**
- * What several later screens share is put into one script that the page would load at once. It grows with the app, so
- * it is only fetched ahead: `sharedCode` runs it when the first of those screens opens.
- */
-function deferShared(folder: string) {
-  const page = join(folder, 'index.html');
-  const shared = /<script src="([^"]*\/__common-[^"]*)" defer><\/script>/;
-  const later = '<meta name="shared-code" content="$1"><link rel="prefetch" as="script" href="$1">';
-  const html = readFileSync(page, 'utf8');
-  const [tag = ''] = shared.exec(html) ?? [];
-  writeFileSync(page, html.replace(tag, '').replace('</head>', `${tag.replace(shared, later)}</head>`));
+/** Says how much script has to travel, and whether that is within its budget. */
+function isWithin(budget: number, until: string, folder: string, files: string[]) {
+  const bytes = [...new Set(files)].reduce(
+    (sum, file) => sum + gzipSync(readFileSync(join(folder, file))).length,
+    0,
+  );
+  const size = Math.ceil(bytes / 1024);
+  console.log(`${until}: ${size} KB of compressed script (budget ${budget} KB)`);
+  return size <= budget;
 }
 
 async function web(folder: string) {
   rmSync(folder, { recursive: true, force: true });
-  const code = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder]);
+  const MODULE_LIST = join(mkdtempSync(join(tmpdir(), 'tavomi-build-')), 'modules.json');
+  const code = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
+    env: { MODULE_LIST },
+  });
   if (code !== 0) return code;
-  deferShared(folder);
+  const toHerDay = cutIntoLayers(folder, JSON.parse(readFileSync(MODULE_LIST, 'utf8')));
   const files = firstFiles(folder);
   await bundleWorker(join(folder, 'service-worker.js'), ['/', '/desk.html', ...files]);
+
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const first = files.filter((file) => page.includes(`<script src="${file}"`));
-  const bytes = first.reduce((sum, file) => sum + gzipSync(readFileSync(join(folder, file))).length, 0);
-  const size = Math.ceil(bytes / 1024);
-  console.log(`\nBefore the first screen: ${size} KB of compressed script (budget ${budget} KB)`);
-  if (size <= budget) return 0;
+  const fits = [
+    isWithin(400, 'Before the first screen', folder, first),
+    isWithin(650, 'Until the cards of her day stand', folder, [...first, ...toHerDay]),
+  ];
+  if (fits.every(Boolean)) return 0;
   console.error(
     'That is more than a slow connection allows: load screens and libraries when they are first used.',
   );

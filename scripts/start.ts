@@ -10,7 +10,7 @@ const server = `http://localhost:${serverPort}`;
 await bundleWorker('public/service-worker.js', []);
 const children = [
   spawn('npx', ['tsx', 'server/main.ts', '--port', String(serverPort)], { stdio: 'inherit' }),
-  spawn('npx', ['expo', 'start', '--web', '--port', String(port)], {
+  spawn('npx', ['expo', 'start', '--web', '--localhost', '--port', String(port)], {
     stdio: ['ignore', 'inherit', 'inherit'],
     env: {
       ...process.env,

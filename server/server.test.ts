@@ -102,3 +102,9 @@ test('a test can fail, change, delay and drop the next answers, and read what wa
   expect((await info()).data.current_day).toBe(57);
   expect(await calls('userinfo')).toHaveLength(5);
 });
+
+test('the controls answer no page of another site', async () => {
+  const statusFor = async (origin: string) =>
+    (await fetch(`${server.url}/test/calls?endpoint=login`, { headers: { origin } })).status;
+  expect([await statusFor('https://other.example'), await statusFor(server.url)]).toEqual([403, 200]);
+});

@@ -9,9 +9,10 @@ import type { Fields } from './call';
 import { openChat } from './chat';
 import { answerTest } from './control';
 import { allowOtherOrigins, readFields, send, sendJson, sendPart } from './http';
+import { newKey } from './keys';
 import { routes } from './routes';
 import { staticFile } from './static';
-import { newKey, worldOf, type Rule, type World } from './world';
+import { worldOf, type Rule, type World } from './world';
 
 const places = (Object.keys(endpoints) as EndpointName[])
   .map((name) => ({ name, path: new URL(endpoints[name], 'http://localhost').pathname }))
@@ -115,6 +116,12 @@ async function sendSite(world: World, url: URL, response: ServerResponse) {
   if (page) send(response, page.type, page.bytes);
 }
 
+/** The controls tell tokens and codes: no page that happens to be open in her browser may ask for them. */
+function isFromAnotherSite({ headers }: IncomingMessage, url: URL) {
+  const isLocal = ['localhost', '127.0.0.1', '[::1]'].includes(url.hostname);
+  return !isLocal || (headers.origin ?? url.origin) !== url.origin;
+}
+
 async function answer(request: IncomingMessage, response: ServerResponse, staticRoot?: string) {
   allowOtherOrigins(request, response);
   if (request.method === 'OPTIONS') return void response.writeHead(204).end();
@@ -125,6 +132,7 @@ async function answer(request: IncomingMessage, response: ServerResponse, static
   if (found) return answerApp(world, found, request, url, response);
 
   if (url.pathname.startsWith('/test/')) {
+    if (isFromAnotherSite(request, url)) return sendJson(response, { message: 'Only for tests' }, 403);
     const result = answerTest(world, request.method ?? 'GET', url, await readFields(request, () => ''));
     return sendJson(response, result ?? { message: 'No such control' }, result ? 200 : 404);
   }
@@ -158,7 +166,7 @@ export async function startServer(options: { port: number; staticRoot?: string }
   });
   const chat = openChat(server);
   await new Promise<void>((resolve, reject) => {
-    server.once('error', reject).listen(options.port, resolve);
+    server.once('error', reject).listen(options.port, '127.0.0.1', resolve);
   });
   const { port } = server.address() as AddressInfo;
   return {

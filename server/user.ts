@@ -10,8 +10,8 @@ import type { WaterRecord } from '@/domain/water';
 import { DOCTORS } from './content/doctors';
 import { STAGES } from './content/weeks';
 import { read } from './content/words';
+import { newKey } from './keys';
 import { localDate } from './time';
-import { newKey } from './world';
 
 export type User = {
   key: string;

@@ -3,12 +3,20 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { EndpointName } from '@/api/endpoints';
 
 import { firstPosts, firstQuestions, type Member, type Post, type Question } from './community';
-import type { Invitation } from './routes/partner';
 import type { User } from './user';
 
 export type Session = { token: string; userKey: string; mobile: string; proven: boolean };
 export type Code = { code: string; expires: number; attemptsLeft: number };
 export type Upload = { type: string; bytes: Uint8Array };
+
+/** An invitation to follow the same course together. */
+export type Invitation = {
+  key: string;
+  from: string;
+  mobile: string;
+  name: string;
+  status: 'Pending' | 'Completed';
+};
 
 /** What a test may do to the next answers of an endpoint; see README.md. */
 export type Rule = {
@@ -49,8 +57,6 @@ export type World = {
 
 const CODE_LIFETIME = 10 * 60_000;
 const CODE_ATTEMPTS = 5;
-
-export const newKey = (kind: string) => `${kind}_${randomUUID().replaceAll('-', '').slice(0, 16)}`;
 
 const worlds = new Map<string, World>();
 

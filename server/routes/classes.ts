@@ -18,10 +18,10 @@ import {
   YOGA_BATCHES,
 } from '../content/classes';
 import { read } from '../content/words';
+import { newKey } from '../keys';
 import { recordedWorkshop, weeklyGroups, workshops, yogaGroups } from '../schedule';
 import { addMinutes, localDate, localTime, shownTime } from '../time';
 import { courseDay, type User } from '../user';
-import { newKey } from '../world';
 
 /** The language of workshops is chosen apart from that of the app. */
 const workshopLanguage = (user: User, { query }: Call) => asLanguage(query.get('eventLang') ?? user.language);

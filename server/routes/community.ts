@@ -10,7 +10,8 @@ import { scene } from '../addresses';
 import { digits, done, member, number, ok, refuse, text, type Call, type Handler, type Reply } from '../call';
 import type { Member, Post } from '../community';
 import { CATEGORIES } from '../content/community';
-import { newKey, userByMobile, type World } from '../world';
+import { newKey } from '../keys';
+import { userByMobile, type World } from '../world';
 
 const PAGE = 10;
 

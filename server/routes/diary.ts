@@ -1,8 +1,8 @@
 import type { DiaryEntry } from '@/domain/records/content';
 
 import { done, member, number, ok, refuse, text } from '../call';
+import { newKey } from '../keys';
 import type { User } from '../user';
-import { newKey } from '../world';
 
 /** What she has written about an activity, newest first. */
 export const diaryOf = (user: User, activity: string): DiaryEntry[] =>

@@ -1,7 +1,7 @@
 import { readDay } from '@/domain/day';
 
 import { done, member, ok, refuse, text } from '../call';
-import { newKey } from '../world';
+import { newKey } from '../keys';
 
 export const healthHubRoutes = {
   get_health_hubs_api: member(({ healthHub }) =>

@@ -2,17 +2,9 @@ import type { Sent } from '@/domain/records/shape';
 import type { PartnerRequest, UserInfo } from '@/domain/records/user';
 
 import { digits, done, member, refuse, text } from '../call';
+import { newKey } from '../keys';
 import type { User } from '../user';
-import { newKey, userByMobile, type World } from '../world';
-
-/** An invitation to follow the same course together. */
-export type Invitation = {
-  key: string;
-  from: string;
-  mobile: string;
-  name: string;
-  status: 'Pending' | 'Completed';
-};
+import { userByMobile, type Invitation, type World } from '../world';
 
 const sentBy = (world: World, user: User) => world.invitations.find(({ from }) => from === user.key);
 const sentTo = (world: World, user: User) => world.invitations.find(({ mobile }) => mobile === user.mobile);

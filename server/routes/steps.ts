@@ -2,8 +2,8 @@ import { addDays, daysBetween } from '@/domain/day';
 import type { StepCounterInfo } from '@/domain/walk';
 
 import { done, member, number, ok, text } from '../call';
+import { newKey } from '../keys';
 import { localDate, localTime } from '../time';
-import { newKey } from '../world';
 
 const weekdayOf = (day: string) => new Date(`${day}T00:00Z`).getUTCDay();
 const dayNames = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];

@@ -20,9 +20,9 @@ import { AGENT, AGENT_NOTICES, NOTICES, type Notice } from '../content/notices';
 import { BOOKS, QUIZ, REVIEWS } from '../content/programme';
 import { SUPPORT } from '../content/support';
 import { read } from '../content/words';
+import { newKey } from '../keys';
 import { localDate } from '../time';
 import type { User } from '../user';
-import { newKey } from '../world';
 
 // Notifications
 

@@ -2,8 +2,8 @@ import type { WaterInfo } from '@/domain/water';
 
 import { done, member, number, ok, refuse, text } from '../call';
 import { turn } from '../content/words';
+import { newKey } from '../keys';
 import { localDate, localTime } from '../time';
-import { newKey } from '../world';
 
 const TIPS: [tips: string, suggestion_text: string][] = [
   [

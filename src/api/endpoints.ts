@@ -152,4 +152,3 @@ export const endpoints = {
 } as const;
 
 export type EndpointName = keyof typeof endpoints;
-export type DayContentEndpoint = keyof typeof dayContentEndpoints;

@@ -3,6 +3,7 @@ import { LogBox } from 'react-native';
 import { onBackgroundPress } from '@/platform/notifications';
 import { onPushMessage } from '@/platform/push';
 import { catchErrors } from '@/platform/reporting';
+import { loadSharedCodeOnDemand } from '@/platform/sharedCode';
 
 import { createChannels, entryChannels } from './channels';
 import { setNotification } from './lastNotification';
@@ -10,6 +11,7 @@ import { storePress } from './start/storedPress';
 
 /** What holds for the whole app, also when its script starts only to show a message. Runs before anything is drawn. */
 export function prepareApp() {
+  loadSharedCodeOnDemand();
   if (!__DEV__) silenceConsole();
   LogBox.ignoreAllLogs();
   catchErrors();

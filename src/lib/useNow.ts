@@ -1,12 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
-/** The time, read anew every so many milliseconds; null: it stands still. */
+import { useIsInFront } from './useIsInFront';
+
+/** The time, read anew every so many milliseconds; null: it stands still, as it does on a screen behind another. */
 export function useNow(period: number | null): Date {
   const [now, setNow] = useState(() => new Date());
+  const isInFront = useIsInFront();
+  const hasRested = useRef(false);
   useEffect(() => {
-    if (period === null) return;
-    const timer = setInterval(() => setNow(new Date()), period);
+    if (!isInFront) hasRested.current = true;
+    if (period === null || !isInFront) return;
+    const look = () => setNow(new Date());
+    if (hasRested.current) look();
+    const timer = setInterval(look, period);
     return () => clearInterval(timer);
-  }, [period]);
+  }, [period, isInFront]);
   return now;
 }

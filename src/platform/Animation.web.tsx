@@ -18,6 +18,7 @@ export function Animation({
   autoPlay = false,
   loop = false,
   speed = 1,
+  isResting = false,
   onFinish,
   style,
   ref,
@@ -39,6 +40,7 @@ export function Animation({
   );
 
   useEffect(() => {
+    if (isResting) return;
     const container = place.current as unknown as Element;
     let wanted = true;
     const start = async () => {
@@ -53,6 +55,8 @@ export function Animation({
         autoplay: autoPlay,
         animationData,
       });
+      // Its own frames are enough; between them the script rests.
+      item.current.setSubframe(false);
       item.current.setSpeed(speed);
       item.current.addEventListener('complete', () => finished());
       if (waiting.current) play(item.current, ...waiting.current);
@@ -64,7 +68,7 @@ export function Animation({
       item.current?.destroy();
       item.current = null;
     };
-  }, [source, loop, autoPlay, speed]);
+  }, [source, loop, autoPlay, speed, isResting]);
 
   return <View ref={place} style={style} aria-hidden />;
 }

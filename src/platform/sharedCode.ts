@@ -1,2 +1,2 @@
 /** The phone has all of the app's code from the start. */
-export const sharedCode = async (): Promise<void> => undefined;
+export const loadSharedCodeOnDemand = (): void => undefined;

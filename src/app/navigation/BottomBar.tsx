@@ -5,7 +5,6 @@ import { Image, Pressable, View, type ImageSourcePropType } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
-import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
 import { EventBus } from '@/core/events';
 import type { TabRoute } from '@/core/navigation/routes';
@@ -13,6 +12,8 @@ import { AppKeys } from '@/domain/appKeys';
 import { useHardwareBack } from '@/lib/useHardwareBack';
 import { AppColors, width_layout } from '@/theme';
 import { BottomBarStyle as styles } from '@/theme/sheets/BottomBarStyle';
+
+import { LiveMark } from './LiveMark';
 
 interface Tab {
   route: TabRoute;
@@ -45,8 +46,6 @@ const tabs: Tab[] = [
   },
   { route: 'More', label: 'More', icon: pictures.ic_bottom_more, selectedIcon: pictures.ic_bottom_more_a },
 ];
-
-const liveMark = { width: width_layout(25 / 3.75), height: width_layout(25 / 3.75) };
 
 interface Props {
   navigation: BottomTabBarProps['navigation'];
@@ -125,7 +124,7 @@ function TabButton({
       ) : (
         <>
           {live ? (
-            <NamedAnimation name="live" autoPlay loop style={liveMark} />
+            <LiveMark size={width_layout(25 / 3.75)} />
           ) : (
             <Image source={tab.icon} style={styles.icon} tintColor={tab.tint?.plain} />
           )}

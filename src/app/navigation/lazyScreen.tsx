@@ -5,7 +5,6 @@ import { Spinner } from '@/components/Spinner';
 import { untilOnline } from '@/lib/untilOnline';
 import { wait } from '@/lib/wait';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
-import { sharedCode } from '@/platform/sharedCode';
 import { AppColors } from '@/theme';
 
 /** Fetches a screen's module. */
@@ -16,7 +15,6 @@ const waits = [500, 1500, 4000];
 /** A screen's code may be lost on the way in the browser: it is asked for again, and offline it is waited for. */
 async function patiently<Module>(load: () => Promise<Module>, tries = waits): Promise<Module> {
   try {
-    await sharedCode();
     return await load();
   } catch (error) {
     if (!isOnline(await currentConnectivity())) return untilOnline().then(() => patiently(load));

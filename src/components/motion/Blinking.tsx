@@ -1,6 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 
-import { Fade } from './Fade';
+import { Repeating } from './Repeating';
 
 interface Props {
   /** From seen to unseen, in milliseconds. */
@@ -11,15 +11,15 @@ interface Props {
 
 /** Draws the eye to what it holds, for the first quarter of a minute unless told otherwise. */
 export function Blinking({ half = 300, lasts = 15_000, children }: Props) {
-  const [turns, setTurns] = useState(0);
+  const [isOver, setOver] = useState(false);
   useEffect(() => {
-    if (turns >= lasts / half) return;
-    const timer = setTimeout(() => setTurns(turns + 1), half);
+    if (lasts === Infinity) return;
+    const timer = setTimeout(() => setOver(true), lasts);
     return () => clearTimeout(timer);
-  }, [turns, half, lasts]);
+  }, [lasts]);
   return (
-    <Fade shown={turns % 2 === 0} duration={half}>
+    <Repeating duration={2 * half} opacity={[1, 0, 1]} isOn={!isOver}>
       {children}
-    </Fade>
+    </Repeating>
   );
 }

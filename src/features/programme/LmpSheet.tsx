@@ -73,7 +73,11 @@ export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
     },
     close,
   }));
-  useEffect(() => void loadCalendar().catch(() => undefined), []);
+  useEffect(() => {
+    // Ahead of her press, but after all that the screen itself has to load.
+    const timer = setTimeout(() => void loadCalendar().catch(() => undefined), 10_000);
+    return () => clearTimeout(timer);
+  }, []);
 
   return (
     <BottomSheetNew

@@ -1,0 +1,107 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { SharedCode } from '../src/platform/sharedCode.web';
+
+/** What is loaded on demand between the first screen and the cards of her day. `npm run benchmark` shows whether that is all. */
+const toHerDay =
+  /^src\/(app\/navigation\/DashboardNavigatorNew|scenes\/dashboard\/(HomeScreen|SideMenu|TodaysActivityDash)\/index)\.tsx$|lottie_light\.js$|^src\/assets\/.*\/splash\.json$/;
+
+/** Large, and wanted by few screens. */
+const heavy = /^node_modules\/react-native-(reanimated|worklets|gesture-handler)\//;
+
+const SCRIPTS = '/_expo/static/js/web';
+
+interface Module {
+  id: number;
+  code: string;
+  /** What has to be there when it starts; not what it loads later. */
+  needs: number[];
+}
+
+function modulesOf(script: string): Module[] {
+  return script
+    .split(/^(?=__d\()/m)
+    .filter((code) => code.startsWith('__d('))
+    .map((code) => {
+      const [, id, list] = /\},(\d+),(\[[\d,nul]*\]|\{"0":.*\})\);$/m.exec(code) ?? [];
+      if (!list) throw new Error(`The bundler writes its modules in a new way: …${code.slice(-200)}`);
+      const { paths = {}, ...needs }: { paths?: object } = JSON.parse(list);
+      const atOnce = Object.values<number>(needs).filter((one) => one !== null && !(one in paths));
+      return { id: Number(id), code: code.trimEnd(), needs: atOnce };
+    });
+}
+
+function reach(from: number[], next: (id: number) => number[]): Set<number> {
+  const found = new Set(from);
+  for (const id of found) next(id).forEach((one) => found.add(one));
+  return found;
+}
+
+/**
+ * The bundler puts all that any two screens share into one script, which the page would load at once. This cuts it into
+ * layers: what the way to her day needs, what other screens need, and the heavy libraries with all that stands on them.
+ * Gives the scripts that are loaded on that way.
+ */
+export function cutIntoLayers(folder: string, numbers: Record<string, number>): string[] {
+  const addresses = readdirSync(join(folder, SCRIPTS))
+    .map((name) => `${SCRIPTS}/${name}`)
+    .filter((address) => !/\/(worker|__expo-metro-runtime)-/.test(address));
+  const scripts = new Map(addresses.map((at) => [at, modulesOf(readFileSync(join(folder, at), 'utf8'))]));
+  const modules = new Map([...scripts.values()].flat().map((module) => [module.id, module]));
+  const groundOf = (ids: number[]) => reach(ids, (id) => modules.get(id)?.needs ?? []);
+  const named = (files: RegExp) =>
+    Object.entries(numbers).flatMap(([file, id]) => (files.test(file) ? id : []));
+
+  const whole = addresses.find((address) => address.includes('/__common-'))!;
+  const shared = scripts.get(whole)!;
+  scripts.delete(whole);
+  rmSync(join(folder, whole));
+
+  const onTheWay = groundOf(named(toHerDay));
+  const onHeavy = reach(named(heavy), (id) =>
+    shared.filter((one) => one.needs.includes(id)).map((one) => one.id),
+  );
+  const layerOf = new Map(shared.map(({ id }) => [id, onTheWay.has(id) ? 1 : onHeavy.has(id) ? 3 : 2]));
+
+  const layers = [1, 2, 3].map((layer) => {
+    const code = shared.flatMap(({ id, code }) => (layerOf.get(id) === layer ? code : [])).join('\n');
+    const address = `${SCRIPTS}/shared${layer}-${createHash('md5').update(code).digest('hex')}.js`;
+    writeFileSync(join(folder, address), code);
+    return address;
+  });
+
+  const usual = 2;
+  const needs: SharedCode['needs'] = {};
+  for (const [address, own] of scripts) {
+    const count = Math.max(0, ...[...groundOf(own.map(({ id }) => id))].map((id) => layerOf.get(id) ?? 0));
+    if (count !== usual) needs[address] = count;
+  }
+
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8').replace(`<script src="${whole}" defer></script>`, '');
+
+  // The bundler takes the shared modules to be there: where the first script imports one on demand, it names no script.
+  const first = addresses.find((address) => address !== whole && html.includes(address))!;
+  let firstCode = readFileSync(join(folder, first), 'utf8');
+  for (const { code, needs: ids } of scripts.get(first)!) {
+    const later = ids.filter((id) => layerOf.has(id));
+    later.forEach((id) => (needs[`module ${id}`] = layerOf.get(id)!));
+    const paths = later.map((id) => `"${id}":"module ${id}",`).join('');
+    const mended = code.replace('"paths":{', `"paths":{${paths}`).replace(/,\}\}\);$/, '}});');
+    if (paths && mended === code)
+      throw new Error('The first script imports on demand what it cannot ask for.');
+    firstCode = firstCode.replace(code, () => mended);
+  }
+  writeFileSync(join(folder, first), firstCode);
+
+  const told = JSON.stringify({ layers, needs, usual } satisfies SharedCode);
+  const head = `<script type="application/json" id="shared-code">${told}</script><link rel="prefetch" as="script" href="${layers[0]}">`;
+  writeFileSync(page, html.replace('</head>', `${head}</head>`));
+
+  const own = [...scripts]
+    .filter(([address, all]) => address !== first && all.some(({ id }) => onTheWay.has(id)))
+    .map(([address]) => address);
+  return [...layers.slice(0, Math.max(...own.map((address) => needs[address] ?? usual))), ...own];
+}

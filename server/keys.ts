@@ -1,0 +1,3 @@
+import { randomUUID } from 'node:crypto';
+
+export const newKey = (kind: string) => `${kind}_${randomUUID().replaceAll('-', '').slice(0, 16)}`;

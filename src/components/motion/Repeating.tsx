@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react';
+import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+
+import { useIsInFront } from '@/lib/useIsInFront';
+
+import { move, useMotion, useValue } from './motion';
+
+export interface RepeatingProps {
+  /** Of one round, in milliseconds. */
+  duration: number;
+  /** Each lists its values through a round. At rest the first one holds. */
+  opacity?: number[];
+  scale?: number[];
+  translateX?: number[];
+  /** In degrees. */
+  rotate?: number[];
+  /** Where in the round the values stand, from 0 to 1; evenly spread unless told. */
+  at?: number[];
+  isOn?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** Moves what it holds round after round, without the script, and only on the screen in front. */
+export function Repeating({ duration, at, isOn = true, style, children, ...values }: RepeatingProps) {
+  const round = useValue(0);
+  const isMoving = useIsInFront() && isOn;
+  useMotion(isMoving, () => Animated.loop(move(round, 1, duration, Easing.linear)));
+
+  const through = (outputRange: number[] | string[]) => {
+    if (!isMoving) return outputRange[0];
+    const inputRange = at ?? outputRange.map((_, step) => step / (outputRange.length - 1));
+    return round.interpolate({ inputRange, outputRange });
+  };
+  const { opacity, scale, translateX, rotate } = values;
+  const transform = [
+    translateX && { translateX: through(translateX) },
+    scale && { scale: through(scale) },
+    rotate && { rotate: through(rotate.map((degrees) => `${degrees}deg`)) },
+  ].filter(Boolean);
+  const moved = { transform, ...(opacity && { opacity: through(opacity) }) } as ViewStyle;
+
+  return <Animated.View style={[style, moved]}>{children}</Animated.View>;
+}
