@@ -9,6 +9,15 @@ process.env.TZ = zone;
 const port = Number(process.env.E2E_PORT ?? 8200);
 const app = process.env.E2E_APP ?? 'dist/e2e';
 
+const switchedOff = [
+  // The address bar's own pages would cost every journey three seconds of processor time.
+  ...['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'WebUIOmniboxFullPopup', 'PreloadTopChromeWebUI'],
+  // This list takes the place of Playwright's, so what matters of that one stands here again.
+  ...['AimEnabled', 'DestroyProfileOnBrowserClose', 'HttpsUpgrades', 'LensOverlay', 'MediaRouter'],
+  ...['NetworkTimeServiceQuerying', 'OptimizationHints', 'PaintHolding', 'PreconnectToSearch'],
+  ...['ThirdPartyStoragePartitioning', 'AvoidUnnecessaryBeforeUnloadCheckSync'],
+];
+
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'test-results',
@@ -34,6 +43,7 @@ export default defineConfig({
         '--disable-sync',
         '--disable-quic',
         '--no-first-run',
+        `--disable-features=${switchedOff.join()}`,
       ],
     },
   },
