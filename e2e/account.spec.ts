@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pendingReminders, signedIn, test } from './support';
+import { afterStart, expect, leaving, openHome, pendingReminders, reports, signedIn, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -30,13 +30,16 @@ test('she changes her name and, in the end, deletes her account', async ({ page,
   await expect(page.getByText('Not now')).toBeVisible();
   await expect(name, 'what she wrote is still there').toHaveValue('Asha Mehta');
   await button(page, 'Save').click();
-  await expect.poll(async () => (await server.calls('updateprofile')).length).toBe(2);
+  await expect
+    .poll(async () => (await server.calls('updateprofile')).map(({ body }) => body))
+    .toMatchObject([{ full_name: 'Asha Mehta' }, { full_name: 'Asha Mehta' }]);
   await button(page, 'Close').click();
   await button(page, 'Menu').click();
   await expect(heading(page, 'Hey, Asha Mehta')).toBeInViewport();
 
   await button(page, 'Account').click();
   await button(page, 'Delete Account').click();
+  await expect(page.getByText(/photos .* stay on this phone/)).toBeVisible();
   await server.nextAnswer('delete_user_profile', { status: 400, message: 'Please try again' });
   await button(page, 'Delete Account').click();
   await expect(page.getByText('Please try again')).toBeVisible();
@@ -113,4 +116,97 @@ test('she books an appointment, moves it and cancels it', async ({ page, server 
   await button(page, 'Cancel').click();
   await expect(page.getByText('cancelled', { exact: true })).toBeVisible();
   await expect(button(page, 'Re-schedule')).toHaveCount(0);
+  const [, booked, moved] = (await server.calls('user_book_appointment_api')).map(({ body }) => body);
+  expect(booked).toMatchObject({ appointment_date: expect.stringMatching(/-16$/), user_appointment_key: '' });
+  expect(moved).toMatchObject({ appointment_date: expect.stringMatching(/-17$/) });
+  expect((await server.calls('cancel_book_appointment_api'))[0]?.body).toEqual({
+    appointment_key: (moved as { user_appointment_key: string }).user_appointment_key,
+  });
+});
+
+test('support is a chat, a mail or a call away, her first lines written; her agent presents herself', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { agent: true });
+  const addresses = await leaving(page);
+  await openHome(page);
+  await openMenu(page);
+  await page.getByText('connect with us').click();
+  await expect(page.frameLocator('iframe').last().locator('p').first()).toBeVisible();
+  expect((await server.calls('agent_about_us_api'))[0]?.path).toMatch(/\/agent_1$/);
+  await back(page);
+
+  await page.getByRole('tab', { name: 'More' }).click();
+  await button(page, 'Support').click();
+  await expect(heading(page, 'Hello Asha Patel')).toBeVisible();
+  // A browser that has been sent to another app takes no more real presses.
+  for (const way of ['Chat via WhatsApp', 'Email us', 'Call us']) {
+    const before = addresses.length;
+    await button(page, way).dispatchEvent('click');
+    await expect.poll(() => addresses.length).toBe(before + 1);
+  }
+  expect(addresses).toEqual([
+    expect.stringMatching(/^whatsapp:\/\/send\?text=.*Asha%20Patel.*&phone=%2B91\d{10}$/),
+    expect.stringMatching(/^mailto:care@tavomi\.example\?subject=Tavomi%20Support&body=.*Asha%20Patel/),
+    expect.stringMatching(/^tel:\+?\d{10,}$/),
+  ]);
+});
+
+test('she suggests the app in words that suit whom she tells, and is not counted for it', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  const shared: string[] = [];
+  await page.exposeFunction('told', (text: string) => void shared.push(text));
+  await page.addInitScript(() => {
+    navigator.share = (data) =>
+      (window as unknown as { told(text?: string): Promise<void> }).told(data?.text);
+  });
+  await openHome(page);
+  await page.getByRole('tab', { name: 'More' }).click();
+  await button(page, /^Suggest This App$/i).click();
+  await button(page, /DOCTORS/).click();
+  await button(page, /FAMILY/).click();
+  await expect
+    .poll(() => shared)
+    .toEqual([expect.stringMatching(/^Namastey[^]*\/download$/), expect.stringMatching(/^Hi /)]);
+  expect((await reports(page)).filter(({ name }) => name.includes('suggest'))).toEqual([]);
+});
+
+test('the sheet for a new password checks it, keeps it after a refusal and closes after a success', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await page.goto('/dev/unconnected');
+  await afterStart(button(page, 'Change password')).toBeVisible();
+  await button(page, 'Change password').click();
+  await button(page, 'Open the sheet').click();
+  const field = (name: string) => page.getByPlaceholder(name, { exact: true });
+  for (const [name, typed] of [
+    ['old password', 'one'],
+    ['new password', 'two'],
+    ['confirm new password', 'too'],
+  ] as const) {
+    await button(page, 'Submit').click();
+    await expect(page.getByText(`please enter ${name}`)).toBeVisible();
+    await field(name).fill(typed);
+  }
+  await button(page, 'Submit').click();
+  await expect(page.getByText('password does not match')).toBeVisible();
+  await button(page, 'Show password').click();
+  await expect(page.locator('input[type=password]')).toHaveCount(2);
+  await field('confirm new password').fill('two');
+
+  await server.nextAnswer('change_password_api', { status: 400, message: 'Not now' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await button(page, 'Submit').click();
+  await expect(field('old password')).toBeHidden();
+  const sent = { old_password: 'one', new_password: 'two', confirm_password: 'two' };
+  expect((await server.calls('change_password_api')).map(({ body }) => body)).toEqual([sent, sent]);
+  await button(page, 'Open the sheet').click();
+  await expect(field('old password')).toHaveValue('');
 });

@@ -36,6 +36,10 @@ test('she joins the community, likes a post and comments on it; a lost comment c
   await kick.getByRole('button', { name: 'Send' }).click();
   await expect.poll(async () => (await server.calls('addcomment')).length).toBe(1);
   await expect(comment).toHaveValue('So happy for you!');
+  expect(
+    await page.evaluate(() => JSON.stringify(localStorage)),
+    'the next user finds no draft',
+  ).not.toContain('So happy');
   await kick.getByRole('button', { name: 'Send' }).click();
   await expect(kick.getByText('Asha')).toBeVisible();
   await expect(comment).toHaveValue('');
@@ -64,7 +68,7 @@ test('her post with a picture appears among all and her own, where she deletes i
   await page.getByRole('radio', { name: 'Healthy kitchen' }).last().click();
 
   const chooser = page.waitForEvent('filechooser');
-  await button(page, 'Choose a picture').click();
+  await page.getByRole('button', { name: 'Choose a picture' }).click();
   const picture = await page.evaluate(() => {
     const canvas = Object.assign(document.createElement('canvas'), { width: 1600, height: 400 });
     canvas.getContext('2d')!.fillRect(0, 0, 1600, 400);
@@ -84,4 +88,34 @@ test('her post with a picture appears among all and her own, where she deletes i
   await page.getByRole('tab', { name: 'Your Post' }).click();
   await button(page, 'Delete').click();
   await expect(page.getByText('There is no post available right now')).toBeVisible();
+  expect(await server.calls('getyourpostdelete')).toHaveLength(1);
+  await page.getByRole('tab', { name: 'All Post' }).click();
+  await expect(page.getByText('Our garden'), 'it has left the server’s list too').toHaveCount(0);
+});
+
+test('comments go on when she reaches their end, and a page that fails is asked for by her', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await storeBefore(page, pressed('category_moms'));
+  const comments = (from: number, length: number) => ({
+    body: {
+      status: 200,
+      data: Array.from({ length }, (_, i) => ({ comment_key: from + i, content: `Comment ${from + i}.` })),
+    },
+  });
+  const data = [{ post_key: 'long', user_name: 'Meera', total_comments: 12 }];
+  await server.nextAnswer('getpostcatagories', { times: 9, body: { status: 200, data: { data } } });
+  for (const rule of [comments(1, 10), { http: 500 }, comments(11, 2)])
+    await server.nextAnswer('showcommet', rule);
+  const asked = async () => (await server.calls('showcommet')).map(({ query }) => query.page);
+  await page.goto('/');
+  await afterStart(post(page, 'Meera')).toBeVisible();
+  await button(page, 'Comments 12').click();
+  await expect(page.getByText('Comment 1.')).toBeVisible();
+  await page.getByText('Comment 10.').evaluate((last) => last.scrollIntoView());
+  await button(page, 'Try Again').click();
+  await expect(page.getByText('Comment 12.')).toBeVisible();
+  expect(await asked()).toEqual(['1', '2', '2']);
 });

@@ -1,25 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, asGuest, expect, signedIn, signsIn, storeBefore, test } from './support';
+import { afterStart, asGuest, expect, signedIn, signsIn, storeBefore, test, leaving } from './support';
 
 const dialog = (page: Page) => page.getByRole('dialog').last();
 const press = (page: Page, name: string) => dialog(page).getByRole('button', { name, exact: true }).click();
 const asked = (page: Page, text: string) =>
   afterStart(dialog(page).getByText(text, { exact: true })).toBeVisible();
 const nothingAsked = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0);
-
-/** The addresses that leave the app. */
-async function leaving(page: Page) {
-  const addresses: string[] = [];
-  page.on('request', (request) => {
-    if (/^(whatsapp|mailto|tel):/.test(request.url())) addresses.push(request.url());
-  });
-  await page.context().route(/^https:/, (route) => {
-    addresses.push(route.request().url());
-    return route.fulfill({ body: '' });
-  });
-  return addresses;
-}
 
 test('past her last day she tells how it was, as often as the server asks', async ({ page, server }) => {
   const left = await leaving(page);

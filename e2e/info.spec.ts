@@ -1,4 +1,4 @@
-import { expect, signedIn, test } from './support';
+import { afterStart, expect, openHome, openRoute, signedIn, test } from './support';
 
 test('a daily problem shows what helps, a film, and the solutions beside it', async ({ page, server }) => {
   await signedIn(page, server);
@@ -16,7 +16,7 @@ test('a daily problem shows what helps, a film, and the solutions beside it', as
   await button('Back pain').last().click();
   await expect(page.getByRole('heading', { name: 'Back pain' })).toBeVisible();
   await expect(page.frameLocator('iframe').getByText('Sit with a cushion')).toBeVisible();
-  await expect(button('Play video 1')).toBeVisible();
+  await expect(button('Play video 1'), 'the film was about morning sickness').toBeHidden();
 });
 
 test('the introduction: its films play above their list, its pictures follow their order', async ({
@@ -100,7 +100,7 @@ test('mothers’ films go on page by page and play large one after the other; th
       review_media_type,
       app_user_media_url_reviews: [{ media_url_v1: `https://films.test/${offset + place}.mp4` }],
     }));
-    return route.fulfill({ json: { status: 200, appMediaReviewCount: 12, data } });
+    return route.fulfill({ json: { appMediaReviewCount: 12, data } });
   });
   await page.goto('/');
   await page.getByRole('tab', { name: 'Learn' }).click();
@@ -118,8 +118,53 @@ test('mothers’ films go on page by page and play large one after the other; th
   expect(asked).toEqual([0, 10]);
 
   await page.getByRole('tab', { name: 'Images' }).click();
-  await button('Ritu: “I slept better from the first week on.”').click();
+  await page.getByRole('button', { name: 'Ritu: “I slept better' }).click();
   await expect(page.getByText('1/3')).toBeVisible();
   await button('Next').click();
   await expect(page.getByText('2/3')).toBeVisible();
+});
+
+test('the pictures that the opener knows stand only until the server has answered', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await openHome(page);
+  let answer = () => {};
+  const isDue = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/app_user_media_review_api/, (route) =>
+    isDue.then(() => route.fulfill({ json: { status: 200, data: [] } })),
+  );
+  await openRoute(page, 'StoriesExplore', {
+    images: [{ package_banner_image: '/a.png', testimonial_user_name: 'Known' }],
+  });
+  await page.getByRole('tab', { name: 'Images' }).click();
+  await expect(page.getByRole('button', { name: 'Known' })).toBeVisible();
+  answer();
+  await expect(page.getByText('No images found')).toBeVisible();
+});
+
+test('under the dashboard’s header the introduction follows a change of language', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await page.goto('/dev/unconnected');
+  const row = page.getByRole('button', { name: 'Introduction as a tab' });
+  await afterStart(row).toBeVisible();
+  await row.click();
+  await page
+    .getByRole('button', { name: /^Play / })
+    .first()
+    .click();
+  await expect(page.locator('video')).toHaveCount(1);
+  await expect(page.getByRole('button', { name: 'Back', exact: true })).toHaveCount(0);
+
+  await page.getByRole('button', { name: /language/i }).click();
+  await page.getByRole('radio', { name: /ગુજરાતી/ }).click();
+  await page.getByRole('button', { name: 'Apply & Change' }).click();
+  await expect(page.locator('video')).toHaveCount(0);
+  await expect
+    .poll(async () => (await server.calls('getaboutdodadorapi')).length, 'only the films are asked for anew')
+    .toBe(3);
 });

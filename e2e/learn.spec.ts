@@ -45,16 +45,45 @@ test('the next booked masterclass counts down until it opens; what she has watch
 
 test('a question to other mothers leads into their part of the community, and says why when it can’t', async ({
   page,
+  context,
   server,
 }) => {
   await signedIn(page, server);
   await openLearn(page);
   await sees(page, 'Ask a question');
+  await context.setOffline(true);
+  await button(page, 'Ask a question').click();
+  await sees(page, /^No internet connection$/);
+  await context.setOffline(false);
   await server.nextAnswer('getcommunitycategories', { body: { status: 200, categories: [] } });
   await button(page, 'Ask a question').click();
   await sees(page, 'Community section not found');
   await button(page, 'Ask a question').click();
   await sees(page, 'This is a place for sharing');
+});
+
+test('mothers’ stories stand with the houses that wrote about us, and go when none of them can be played', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await openLearn(page);
+  await sees(page, 'Featured By');
+  const logo = page.locator('img[src$="/brand/3.png"]').first();
+  await comes(page, async () =>
+    expect(await logo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0),
+  );
+
+  const data = [
+    {
+      review_media_type: 'video',
+      app_user_media_url_reviews: [{ media_url_v1: 'https://films.test/a.mov' }],
+    },
+  ];
+  await server.nextAnswer('app_user_media_review_api', { times: 9, body: { status: 200, data } });
+  await openLearn(page);
+  await sees(page, 'Ask a question');
+  await comes(page, () => expect(page.getByText('Moms Who Trusted Us')).toBeHidden({ timeout: 100 }));
 });
 
 test('a book opened once is read again offline, in the language chosen for the books', async ({

@@ -103,6 +103,9 @@ test('a stream that fails is loaded again, by itself and when the phone is back 
   await comes(page, () =>
     expect(page.getByText('You are offline. Reconnecting…')).toBeVisible({ timeout: 100 }),
   );
+  const notice = page.getByRole('alert').filter({ hasText: 'Playback issue' });
+  await notice.getByRole('button', { name: 'Play' }).click();
+  await notice.getByRole('button', { name: 'Pause' }).click();
   await context.setOffline(false);
   await plays(page, 300);
 });
@@ -115,7 +118,7 @@ test('who comes early is welcomed, and asked until she has answered', async ({ p
       followUps: [{ condition: 'Tired', question: 'How did you sleep?', options: ['Well', 'Badly'] }],
     },
   ];
-  await server.nextAnswer('get_workshop_poll', { times: 9, body: { status: 200, questions } });
+  await server.nextAnswer('get_workshop_poll', { times: 9, body: { questions } });
   // A clip that can't be had ends like one that has been seen.
   await opensClass(page, server, { lirona_baby: { url: '/media/none/clip.mp4' } });
   const poll = page.getByRole('dialog', { name: 'Poll' });
@@ -157,7 +160,7 @@ test('those who watch talk to each other', async ({ page, server }) => {
       { id: 'b', roomNumber: 8, text: 'Said elsewhere' },
     ]),
   });
-  await opensClass(page, server);
+  await opensClass(page, server, { data: { ...session, category: undefined } });
   const chat = page.getByRole('region', { name: 'Chat' });
   await comes(page, async () => expect(sent[0]?.[0]).toBe('joinRoom'));
   expect(sent[0]!.slice(1, 5)).toEqual([7, expect.any(String), 'mine', '01:00:00']);
@@ -166,6 +169,14 @@ test('those who watch talk to each other', async ({ page, server }) => {
 
   say('userCount', { roomSize: 3 });
   await expect(page.getByLabel('123 viewers')).toBeVisible();
+  for (const odd of [
+    { text: null },
+    { text: 5 },
+    { sender: { a: 1 } },
+    { replyTo: { text: { toString: 1 } } },
+  ]) {
+    say('receiveMessage', { id: JSON.stringify(odd), ...odd });
+  }
   say('receiveMessage', { id: 'c', socketId: 'hers', sender: 'Asha', text: 'Namaste' });
   await expect(chat.getByText('Namaste')).toBeVisible();
   await comes(page, () => expect(chat.getByText('Welcome to the class')).toBeVisible({ timeout: 100 }));
@@ -176,11 +187,18 @@ test('those who watch talk to each other', async ({ page, server }) => {
     await expect(chat.getByText(text)).toBeVisible();
   };
   await write('Hello all');
-  await expect.poll(() => sent.at(-1)).toMatchObject(['sendMessage', { text: 'Hello all', roomNumber: 7 }]);
+  await expect
+    .poll(() => sent.at(-1))
+    .toMatchObject(['sendMessage', { text: 'Hello all', roomNumber: 7, channel: 'yoga' }]);
   const { id } = sent.at(-1)![1] as { id: string };
   say('deleteMessage', { userSocketId: 'mine', msgId: id });
   await expect(chat.getByText('Hello all')).toBeHidden();
   const before = sent.length;
   await write('Only I can read this');
   expect(sent).toHaveLength(before);
+
+  const stored = () =>
+    page.evaluate(() => JSON.parse(localStorage.getItem('chatMessagesBackup')!) as { id: string }[]);
+  for (const message of await stored()) say('deleteMessage', { msgId: message.id });
+  await expect.poll(stored, 'the last deleted message is gone from the phone too').toEqual([]);
 });

@@ -115,3 +115,27 @@ export async function openHome(page: Page) {
   await page.goto('/');
   await afterStart(page.getByText('Tap to start').first()).toBeVisible();
 }
+
+/** The addresses that leave the app. */
+export async function leaving(page: Page) {
+  const addresses: string[] = [];
+  page.on('request', (request) => {
+    if (/^(whatsapp|mailto|tel):/.test(request.url())) addresses.push(request.url());
+  });
+  await page.context().route(/^https:/, (route) => {
+    addresses.push(route.request().url());
+    return route.fulfill({ body: '' });
+  });
+  return addresses;
+}
+
+/** Opens a screen of the dashboard by its name, as only the test build can. */
+export const openRoute = (page: Page, name: string, params?: object) =>
+  page.evaluate(
+    (route) =>
+      (window as unknown as { openRoute(name: string, params?: object): void }).openRoute(
+        route.name,
+        route.params,
+      ),
+    { name, params },
+  );

@@ -16,6 +16,8 @@ export function openChat(server: HttpServer): Server {
     socket.on('sendMessage', (message: unknown) =>
       chat.to(room).emit('receiveMessage', {
         ...Object(message),
+        // With her number, her device's id would sign anybody in as her.
+        visitorId: undefined,
         socketId: socket.id,
         timestamp: new Date().toISOString(),
       }),

@@ -1,4 +1,4 @@
-import { scene } from './addresses';
+import { portrait } from './addresses';
 import { YOGA_QUESTIONS } from './content/classes';
 import { POSTS } from './content/community';
 
@@ -34,7 +34,7 @@ export const firstPosts = (): Post[] =>
     category: post.category,
     author: known(post.author),
     text: post.text,
-    picture: post.icons.length ? scene(...post.icons) : '',
+    picture: post.icons.length ? portrait(...post.icons) : '',
     writtenAt: ago(post.hoursAgo),
     likes: post.likes,
     likedBy: new Set(),

@@ -10,7 +10,7 @@ import { AGENT, ANNOUNCEMENTS } from './content/notices';
 import { PROBLEMS } from './content/problems';
 import { REVIEWS, TRUST } from './content/programme';
 import { SUPPORT } from './content/support';
-import { read } from './content/words';
+import { html, read } from './content/words';
 import { partnerFields } from './routes/partner';
 import { noticesOf } from './routes/support';
 import { batchHours, recordedWorkshop, weeklyGroups, workshops, yogaGroups } from './schedule';
@@ -51,7 +51,7 @@ const problems = (user: User) =>
     daily_problem_data: list.map((problem) => ({
       id: problem.id,
       problem_name: read(problem.name, user.language),
-      problem_description: problem.solution,
+      problem_description: html(read(problem.solution, user.language)),
       problem_banner: [scene(...problem.icons)],
       daily_problem_videos: problem.film
         ? [{ video_url: FREE_FILM, thumbnail_image: scene(...problem.icons) }]

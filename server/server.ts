@@ -143,6 +143,8 @@ async function answer(request: IncomingMessage, response: ServerResponse, static
     if (file) response.setHeader('Cache-Control', 'public, max-age=86400');
     return file ? sendPart(request, response, file) : send(response, 'text/plain', 'Not found', 404);
   }
+  const [, logo] = /^\/assets\/image\/brand\/(\d{1,2})\.png$/.exec(url.pathname) ?? [];
+  if (logo) return send(response, 'image/png', await (await import('./pictures')).logoOf(Number(logo)));
   const isCall =
     !['GET', 'HEAD'].includes(request.method ?? '') || /^\/(v\d+|community)\//.test(url.pathname);
   if (isCall) return sendJson(response, { message: 'Nothing answers here' }, 404);

@@ -6,7 +6,7 @@ import type {
   YogaQuestionComment,
 } from '@/domain/records/content';
 
-import { scene } from '../addresses';
+import { portrait } from '../addresses';
 import { digits, done, member, number, ok, refuse, text, type Call, type Handler, type Reply } from '../call';
 import type { Member, Post } from '../community';
 import { CATEGORIES } from '../content/community';
@@ -187,7 +187,7 @@ export const communityRoutes = {
     categories: CATEGORIES.map(({ icons, ...category }, i): CommunityCategory => ({
       id: i + 1,
       ...category,
-      category_image: scene(...icons),
+      category_image: portrait(...icons),
     })),
   })),
   getallpost: joined((who, call) => postsFor(call, who, () => true)),

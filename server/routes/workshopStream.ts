@@ -1,6 +1,6 @@
 import type { PollQuestion, WorkshopData } from '@/domain/records/workshopStream';
 
-import { page, stream } from '../addresses';
+import { page, stream, video } from '../addresses';
 import { ok, type Handler } from '../call';
 
 const utc = (minutesFromNow: number) =>
@@ -26,7 +26,7 @@ const get_workshops: Handler = ({ rest: [category = 'workshop'] }) => {
     ],
     workshop_link: { help_line_link: { time: '00:05:00', url: page('Helpline') } },
   };
-  return ok(workshop, { default_count: 120, lirona_baby: { url: '' } });
+  return ok(workshop, { default_count: 120, lirona_baby: { url: video('welcome') } });
 };
 
 const get_workshop_poll: Handler = () => {

@@ -89,8 +89,6 @@ const defaults = {
   ...noAnswers,
   loadActivityModuleFromDetail: null as { loadActivityModuleFromDetail: true } | null,
   inAppAnnouncementRedirect: null as { inAppAnnouncementItem: { app_screen?: string } } | null,
-  whichCommunityShowed: null as { whichCommunityShowed: string } | null,
-  communityCategoryKey: null as { communityCategoryKey: string } | null,
   isExpireEvent: 0 as 0 | { isExpireEvent: 0 | 1 },
   /** The invitation to sign in, once a guest has needed an account. */
   guestDialog: null as { open: boolean; about: 'account' | 'report' } | null,
@@ -122,8 +120,6 @@ export const setAllRequiredResponseMain = (userInfo: UserInfo) =>
 export const setResponseOfScheduledAPI = setter('responseOfSchduledAPI');
 export const setLoadActivityModuleFromDetail = setter('loadActivityModuleFromDetail');
 export const setInAppAnnouncementRedirect = setter('inAppAnnouncementRedirect');
-export const setWhichCommunityShowed = setter('whichCommunityShowed');
-export const setCommunityCategoryKey = setter('communityCategoryKey');
 export const setIsExpireEvent = setter('isExpireEvent');
 export const setIsFromDietTabsAction = setter('isFromDietTabsAction');
 export const setIsCoursePdfAction = setter('isCoursePdf');

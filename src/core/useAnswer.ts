@@ -63,6 +63,14 @@ export const itsMessage = ({ message }: Failure) => message;
 /** For `say`: only a missing connection or answer is told. */
 export const unlessAnswered = ({ why, message }: Failure) =>
   (why === 'offline' || why === 'unanswered') && message;
+/** For `say`: only a missing connection is told. */
+export const whenOffline = ({ why, message }: Failure) => why === 'offline' && message;
+
+/** For `ask`, where an answer counts whatever its status says, as long as it `holds` what was asked for. */
+export const byContent = <Result extends Answer>(
+  answer: Result,
+  holds: (body: Success<Result>) => unknown,
+): Result => (holds(answer as Success<Result>) ? { ...answer, status: 200 } : answer);
 
 const failed = (why: Failure['why'], message?: string) => ({
   failure: { why, message: message || SOMETHING_WENT_WRONG },

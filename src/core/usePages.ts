@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import type { Answer, Num } from '@/domain/records/envelope';
 import type { UserRecord } from '@/domain/records/user';
 
-import { request, useAnswer, type AnswerOptions, type Failure } from './useAnswer';
+import { request, useAnswer, type AnswerOptions, type Failure, type LoadState } from './useAnswer';
 
 export interface Page<Item> {
   items: Item[];
@@ -74,6 +74,8 @@ export function usePages<Result extends Answer, Item>({
     });
   };
 
+  const more = () => (hasEnded ? undefined : append(paging.current.last + 1));
+  const endState: LoadState = isAskingMore ? 'loading' : moreFailure ? 'failed' : 'ready';
   const isSame = (one: Item, other: Item) => keyOf(one) === keyOf(other);
   return {
     ...first,
@@ -82,7 +84,11 @@ export function usePages<Result extends Answer, Item>({
     isAskingMore,
     /** Of the last request for a further page. */
     moreFailure,
-    more: () => (hasEnded ? undefined : append(paging.current.last + 1)),
+    more,
+    /** For a list's `onEndReached`: after a failure only her press asks again. */
+    atEnd: () => void (moreFailure || more()),
+    /** For the `Unready` below the last record. */
+    end: { state: endState, failure: moreFailure, retry: more },
     /** Asks for what has come to the end of the list. */
     reloadEnd: () => (first.state === 'ready' ? append(paging.current.last) : first.retry()),
     patch: (changed: Item, part: Partial<Item>) =>

@@ -50,6 +50,12 @@ export const firstOfMonth = (day: Day): Day => `${day.slice(0, 8)}01`;
 
 export const daysBetween = (from: Day, to: Day): number => (midnight(to) - midnight(from)) / DAY_MS;
 
+/** A moment of the server as a text to read; "" for a missing or impossible one. */
+export function showMoment(text: string | undefined, form: string): string {
+  const moment = dayjs(text);
+  return text && moment.isValid() ? moment.format(form) : '';
+}
+
 /** The day as a text to read, months in English; "" for a missing or impossible one. */
 export function showDay(text: string | null | undefined, form: DayForm): string {
   const day = readDay(text);

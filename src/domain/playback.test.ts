@@ -31,7 +31,8 @@ test.each(['13:15:00Z', '18:45:00+05:30', '18:45:00+0530', '18:15:00+05', '08:15
 );
 
 test('a stream begins 15 minutes before its workshop', () => {
-  expect(streamOrigin('2025-01-01 00:05:00')).toBe('2024-12-31 23:50:00');
+  expect(streamOrigin('2025-01-01 00:05:00')).toBe('2024-12-31 23:50:00+05:30');
+  expect(elapsedSince(streamOrigin(' 2025-10-26 01:10:00Z '), Date.UTC(2025, 9, 26, 1, 10))).toBe(900);
   expect(['soon', ''].map(streamOrigin)).toEqual(['soon', '']);
 });
 

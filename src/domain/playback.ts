@@ -27,8 +27,10 @@ export function elapsedSince(start: string, now: number): number | null {
 
 /** The second 0 of a workshop's stream: 15 minutes before the workshop begins. */
 export function streamOrigin(starttime: string): string {
-  const start = readInstant(starttime);
-  return start ? dayjs(start).subtract(15, 'minute').format('YYYY-MM-DD HH:mm:ss') : starttime;
+  const start = readInstant(starttime.trim());
+  if (!start) return starttime;
+  // With its offset: when the clocks go back, a local time names two moments.
+  return dayjs(start).subtract(15, 'minute').format('YYYY-MM-DD HH:mm:ssZ');
 }
 
 /** The store keys of a video's position: where it is written, and where an older one may stand. */

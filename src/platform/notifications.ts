@@ -1,4 +1,4 @@
-import { Linking, Platform } from 'react-native';
+import { Linking, Platform, PermissionsAndroid, type Rationale } from 'react-native';
 import service, {
   AlarmType,
   AndroidImportance,
@@ -151,8 +151,13 @@ const allows = (settings?: NotificationSettings) =>
   settings?.authorizationStatus === AuthorizationStatus.PROVISIONAL;
 
 /** Asks the user, unless she has answered before. */
-export const requestPermission = async (): Promise<boolean> =>
-  allows(await quietly(() => service.requestPermission()));
+/** Android shows the `rationale` first to somebody who has refused before. */
+export async function requestPermission(rationale?: Rationale): Promise<boolean> {
+  if (!rationale || Number(Platform.Version) < 33)
+    return allows(await quietly(() => service.requestPermission()));
+  const asking = () => PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS', rationale);
+  return (await hasPermission()) || (await quietly(asking)) === 'granted';
+}
 
 export const hasPermission = async (): Promise<boolean> =>
   allows(await quietly(() => service.getNotificationSettings()));

@@ -1,3 +1,5 @@
+import type { Rationale } from 'react-native';
+
 import type {
   AppNotification,
   PendingNotification,
@@ -75,7 +77,7 @@ export async function initialNotification(): Promise<PressedNotification | null>
   return press?.notification ?? null;
 }
 
-export const requestPermission = async (): Promise<boolean> =>
+export const requestPermission = async (_rationale?: Rationale): Promise<boolean> =>
   (await quietly(() => Notification.requestPermission())) === 'granted';
 
 export const hasPermission = async (): Promise<boolean> =>

@@ -6,24 +6,24 @@ export const { getString } = defineTexts({
     name_validation: 'Please enter your name',
     delete_account_title: 'Do you really want to delete your account?',
     delete_account_description:
-      'Your course, your diary and all your memories will be deleted for good. We can’t bring them back.',
+      'Your course and your diary will be deleted for good. Your photos and the entries in your tools stay on this phone until you clear the app’s data.',
   },
   hindi: {
     name_validation: 'कृपया अपना नाम लिखें',
     delete_account_title: 'क्या आप सच में अपना अकाउंट हटाना चाहती हैं?',
     delete_account_description:
-      'आपका कोर्स, आपकी डायरी और आपकी सारी यादें हमेशा के लिए मिट जाएँगी। इन्हें वापस नहीं लाया जा सकेगा।',
+      'आपका कोर्स और आपकी डायरी हमेशा के लिए मिट जाएँगे। आपकी तस्वीरें और टूल्स में दर्ज जानकारी इस फ़ोन में तब तक रहेंगी, जब तक आप ऐप का डेटा नहीं मिटातीं।',
   },
   gujarati: {
     name_validation: 'કૃપા કરીને તમારું નામ લખો',
     delete_account_title: 'શું તમે ખરેખર તમારું એકાઉન્ટ કાઢી નાખવા માંગો છો?',
     delete_account_description:
-      'તમારો કોર્સ, તમારી ડાયરી અને તમારી બધી યાદો કાયમ માટે ભૂંસાઈ જશે. તે પાછી લાવી શકાશે નહીં.',
+      'તમારો કોર્સ અને તમારી ડાયરી કાયમ માટે ભૂંસાઈ જશે. તમારા ફોટા અને ટૂલ્સમાં કરેલી નોંધો, તમે એપનો ડેટા ન ભૂંસો ત્યાં સુધી આ ફોનમાં રહેશે.',
   },
   marathi: {
     name_validation: 'कृपया तुमचे नाव लिहा',
     delete_account_title: 'तुम्हाला नक्की तुमचे अकाउंट हटवायचे आहे का?',
     delete_account_description:
-      'तुमचा कोर्स, तुमची डायरी आणि तुमच्या सगळ्या आठवणी कायमच्या पुसल्या जातील. त्या परत आणता येणार नाहीत.',
+      'तुमचा कोर्स आणि तुमची डायरी कायमची पुसली जाईल. तुमचे फोटो आणि टूल्समधल्या नोंदी, तुम्ही ॲपचा डेटा पुसेपर्यंत या फोनमध्ये राहतील.',
   },
 });

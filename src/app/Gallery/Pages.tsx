@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { Modal, StyleSheet, View } from 'react-native';
 
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import CustomWebView from '@/components/pages/CustomWebView';
 import type { Language } from '@/domain/language';
 import NoData from '@/features/content/NoData';
+import { SectionTitle } from '@/scenes/learn/LearnScreen/kit';
+import { LearnHeader, ManageDownloadsButton } from '@/scenes/learn/LearnScreen/links';
 import { LearnHome } from '@/scenes/learn/shared/LearnHome';
 import { AppColors, height_layout } from '@/theme';
 
@@ -35,6 +38,12 @@ export function Pages({ language }: { language: Language }) {
         <Modal visible={open}>
           <WebviewScreen {...props} />
         </Modal>
+      </Section>
+      <Section title="Learning header">
+        <LearnHeader />
+        <SectionTitle right={<ManageDownloadsButton onPress={() => fireSnackbar('Manage downloads')} />}>
+          {null}
+        </SectionTitle>
       </Section>
       <Section title="Learning page">
         <LearnHome />

@@ -20,4 +20,10 @@ export interface Row {
 }
 
 /** What is built, but has no way to it in the app. */
-export const unconnected: Record<string, Row> = {};
+export const unconnected: Record<string, Row> = {
+  ChangePassword: { title: 'Change password', load: () => import('./ChangePassword') },
+  IntroductionTab: {
+    title: 'Introduction as a tab',
+    load: () => import('@/scenes/info/IntroductionScreen/LearnTabBottom'),
+  },
+};

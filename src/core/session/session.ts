@@ -80,6 +80,12 @@ export async function loadUserInfo(options: {
   return 'ended';
 }
 
+/** `loadUserInfo` as the `ask` of `useAnswer`. */
+export async function askUserInfo(options: Parameters<typeof loadUserInfo>[0]): Promise<Answer<UserInfo>> {
+  const answer = await loadUserInfo(options);
+  return typeof answer === 'string' ? { message: '' } : answer;
+}
+
 /** For who only shows the user information: asks for it unless someone else has done so since then. */
 export async function refreshUserInfo(since: number) {
   if (askedAt < since) await loadUserInfo({ memory: 'no', endsOn: [], zone: timeZone() });

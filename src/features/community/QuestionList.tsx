@@ -1,18 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
-import dayjs from 'dayjs';
-import { useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { getYogaQuestionList } from '@/api';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import { readUser } from '@/core/session/user';
+import { useAnswer, whenOffline } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
+import { showMoment } from '@/domain/day';
 import type { YogaQuestion } from '@/domain/records/content';
-import type { Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { Unready } from '@/features/content/Unready';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 import { AskedByOtherStyle as sheet } from '@/theme/sheets/AskedByOtherStyle';
@@ -26,22 +22,21 @@ interface Props {
   canAsk?: boolean;
 }
 
+function useQuestions(owned: boolean) {
+  const [limit, kind] = owned ? (['100', 'owned'] as const) : (['1000', 'all'] as const);
+  return useAnswer(
+    async (token, user) => ({ ...(await getYogaQuestionList('0', limit, kind, token)), her: user?.user_key }),
+    ({ data, her }) =>
+      data?.map((question) => ({ ...question, isOwn: String(question.user_key) === String(her) })),
+    { onFocus: true, say: whenOffline },
+  );
+}
+
 /** Questions to the yoga teachers; a tap opens the answers. */
 export function QuestionList({ owned, canAsk = true }: Props) {
   const spoken = useSpoken();
   const navigation = useNavigation();
-  const [questions, setQuestions] = useState<YogaQuestion[] | null>(null);
-  const [userKey, setUserKey] = useState<Num>('');
-
-  useReloadOnFocus(async () => {
-    const user = await readUser();
-    setUserKey(user?.user_key ?? '');
-    const [limit, kind] = owned ? (['100', 'owned'] as const) : (['1000', 'all'] as const);
-    const answer = await whenOnline(() =>
-      getYogaQuestionList('0', limit, kind, user?.token ?? '').catch(() => null),
-    );
-    setQuestions(answer?.status === 200 ? listOf(answer.data) : []);
-  });
+  const questions = useQuestions(owned);
 
   const ask = () => void whenOnline(() => navigation.navigate('AskYogaCommunityQuestion'));
   const open = ({ key }: YogaQuestion) =>
@@ -49,12 +44,11 @@ export function QuestionList({ owned, canAsk = true }: Props) {
 
   return (
     <View style={styles.page}>
-      {questions === null && <Loader isLoading />}
-      {questions?.length === 0 && <EmptyData />}
-      {!!questions?.length && (
+      <Unready of={questions} empty={<EmptyData />} />
+      {questions.state === 'ready' && (
         <FlatList
           contentContainerStyle={styles.list}
-          data={questions}
+          data={questions.value}
           keyExtractor={({ key }, index) => String(key ?? index)}
           ListHeaderComponent={
             canAsk ? (
@@ -65,11 +59,7 @@ export function QuestionList({ owned, canAsk = true }: Props) {
             ) : null
           }
           renderItem={({ item }) => (
-            <QuestionCard
-              question={item}
-              isOwn={String(item.user_key) === String(userKey)}
-              onPress={() => open(item)}
-            />
+            <QuestionCard question={item} isOwn={item.isOwn} onPress={() => open(item)} />
           )}
         />
       )}
@@ -95,6 +85,7 @@ interface CardProps {
 
 function QuestionCard({ question, isOwn, onPress }: CardProps) {
   const { is_public, createdAt, media_file } = question;
+  const asked = showMoment(createdAt, 'DD MMM-YYYY hh:mm A');
   const isPrivate = Number(is_public ?? 1) === 0;
   return (
     <Pressable
@@ -104,7 +95,8 @@ function QuestionCard({ question, isOwn, onPress }: CardProps) {
     >
       <Text style={styles.name}>{question.full_name}</Text>
       <Text style={styles.date}>
-        {isPrivate ? '(privately)' : '(Publicly)'} | {dayjs(createdAt).format('DD MMM-YYYY hh:mm A')}
+        {isPrivate ? '(privately)' : '(Publicly)'}
+        {!!asked && ` | ${asked}`}
       </Text>
       <Text style={styles.text}>Q : {question.yoga_question}</Text>
       {!!media_file && <Image source={{ uri: media_file }} style={styles.picture} resizeMode="contain" />}

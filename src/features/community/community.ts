@@ -5,13 +5,12 @@ import { SharedKeys } from '@/domain/appKeys';
 import { dialCodeOfZone } from '@/domain/contact';
 import type { CommunityCategory, CommunityUser } from '@/domain/records/content';
 import type { Answer } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
+import { kept } from '@/lib/kept';
 import { timeZone } from '@/platform/device';
 import { quietly } from '@/platform/quietly';
-import { LocalStore } from '@/platform/stores';
 
 /** Signs her in to the community, which has members and tokens of its own; they live only in memory. */
-export async function communitySignIn(): Promise<Answer<unknown, CommunityUser>> {
+async function communitySignIn() {
   const user = await readUser();
   return authLogin({
     phone: user?.mobile_number,
@@ -25,19 +24,28 @@ export interface Joined {
   categories: CommunityCategory[];
 }
 
-/** Signs her in, unless she is `known` there, and fetches the categories; a refusal gives its message. */
-export async function joinCommunity(known?: CommunityUser): Promise<Joined | string> {
+/** Signs her in, unless she is `known` there, and fetches the categories. */
+export async function askCommunity(known?: CommunityUser): Promise<Answer<Joined>> {
   if (!known) {
     const entry = await communitySignIn();
-    return entry.status === 200 ? joinCommunity(entry) : messageOf(entry);
+    if (entry.status !== 200) return { message: messageOf(entry) };
+    const { token, username, user_key } = entry;
+    return token ? askCommunity({ token, username, user_key }) : { status: 200 };
   }
   const answer = await getCommunityCatagories(known.token ?? '');
-  return answer.status === 200 ? { member: known, categories: listOf(answer.categories) } : messageOf(answer);
+  if (answer.status !== 200) return { message: messageOf(answer) };
+  return { status: 200, data: answer.categories && { member: known, categories: answer.categories } };
+}
+
+/** The same after a press; a failure gives its message. */
+export async function joinCommunity(): Promise<Joined | string> {
+  const answer = await askCommunity();
+  return answer.data ?? messageOf(answer);
 }
 
 /** The category of a post whose notification she has pressed. */
 export const pressedCategory = () =>
   quietly(async () => {
-    const post = JSON.parse((await LocalStore.get(SharedKeys.communityPost)) || 'null');
+    const post = JSON.parse((await kept(SharedKeys.communityPost)) || 'null');
     return post?.data?.category_key as string | undefined;
   });

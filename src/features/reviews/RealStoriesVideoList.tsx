@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
-  Dimensions,
   FlatList,
   Pressable,
   StyleSheet,
@@ -13,6 +11,7 @@ import {
 import { PlayCircleIcon } from '@/components/illustrations/PlayCircleIcon';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
+import { useInView } from '@/lib/useInView';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale, width_layout } from '@/theme';
 
@@ -36,25 +35,6 @@ const turn = 10_000;
 /** A list that has not moved for so long has come to rest. */
 const rest = 150;
 
-/** Whether a good part of a section is on the screen; the page around it doesn't say how far it has scrolled. */
-function useInView(section: RefObject<View | null>) {
-  const isFocused = useIsFocused();
-  const [isShown, setShown] = useState(false);
-  useEffect(() => {
-    if (!isFocused) return;
-    const timer = setInterval(
-      () =>
-        section.current?.measureInWindow((_x, top, _width, height) => {
-          const bottom = Math.min(top + height, Dimensions.get('window').height);
-          if (height > 0) setShown((bottom - Math.max(top, 0)) / height >= 0.35);
-        }),
-      400,
-    );
-    return () => clearInterval(timer);
-  }, [isFocused, section]);
-  return isFocused && isShown;
-}
-
 /** Films of mothers who were with us, side by side; one after the other plays without sound, a tap opens it large. */
 export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
   const spoken = useSpoken();
@@ -64,7 +44,7 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
   const [isMoving, setMoving] = useState(false);
   const [open, setOpen] = useState<number | null>(null);
   const isInView = useInView(section);
-  const videos = videosOf(pages.reviews);
+  const videos = videosOf(pages.items);
   const isRunning = isInView && !isMoving && open === null;
 
   const goOn = useEffectEvent(() => {
@@ -120,7 +100,7 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
         scrollEventThrottle={16}
         onScroll={scrolled}
         onEndReachedThreshold={0.6}
-        onEndReached={pages.loadMore}
+        onEndReached={pages.atEnd}
         renderItem={({ item, index }) => (
           <ReviewPreview
             video={item}
@@ -131,7 +111,7 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
           />
         )}
         ListFooterComponent={
-          pages.hasMore ? (
+          !pages.hasEnded && !pages.moreFailure ? (
             <View style={[styles.card, styles.more]}>
               <Spinner />
             </View>

@@ -1,6 +1,5 @@
 import type { MediaReview } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 import { videoLink } from '@/domain/videoLink';
 
 export const pageSize = 10;
@@ -24,7 +23,7 @@ export function videosOf(reviews: MediaReview[]): ReviewVideo[] {
   const found = new Map<string, ReviewVideo>();
   for (const review of reviews) {
     if (review.review_media_type?.toLowerCase() !== 'video') continue;
-    for (const { media_url_v1, thumbnail_media_v2 } of listOf(review.app_user_media_url_reviews)) {
+    for (const { media_url_v1, thumbnail_media_v2 } of review.app_user_media_url_reviews ?? []) {
       const video = videoLink(media_url_v1);
       if ((video?.kind !== 'file' && video?.kind !== 'hls') || found.has(video.id)) continue;
       const thumbnail = clean(thumbnail_media_v2) || clean(review.thumbnail_media_v2);

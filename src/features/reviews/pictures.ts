@@ -1,5 +1,4 @@
 import type { MediaReview } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { videoLink } from '@/domain/videoLink';
 
 /** The pictures of one review. */
@@ -14,7 +13,7 @@ export function pictureSetsOf(reviews: MediaReview[]): PictureSet[] {
   const found = new Map<string, PictureSet>();
   for (const { review_key, review_media_type, review_caption, app_user_media_url_reviews } of reviews) {
     if (review_media_type?.toLowerCase() !== 'image') continue;
-    const images = listOf(app_user_media_url_reviews)
+    const images = (app_user_media_url_reviews ?? [])
       .map(({ media_url_v1 }) => (media_url_v1 ?? '').replace(/`/g, '').trim())
       .filter((address) => address && !videoLink(address));
     // A review without a key is known by its pictures.

@@ -6,8 +6,7 @@ import { Outline } from '@/components/illustrations/LineIcon';
 import type { HandedStream } from '@/core/globalState';
 import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { elapsedSince } from '@/domain/playback';
-import { quietly } from '@/platform/quietly';
-import { LocalStore } from '@/platform/stores';
+import { keep } from '@/lib/kept';
 import { VideoView } from '@/platform/VideoView';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, scaleSize } from '@/theme';
@@ -25,7 +24,7 @@ function useRecord(stream: HandedStream, currentTime: number) {
     const shown = { videoUrl, starttime, externalRecordedWorkshopCategory, videoTitle, redirectionType };
     const timer = setTimeout(() => {
       const record = { ...shown, currentTime, hasShownOnce: true, updatedAt: Date.now() };
-      void quietly(() => LocalStore.set(MINI_PLAYER_STATE, JSON.stringify(record)));
+      void keep(MINI_PLAYER_STATE, JSON.stringify(record));
     }, 250);
     return () => clearTimeout(timer);
   }, [stream, currentTime]);

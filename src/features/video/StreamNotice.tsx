@@ -11,7 +11,7 @@ interface Props {
   isSmall?: boolean;
   onRetry(): void;
   /** With it the notice of an error can also play and pause. */
-  playing?: { isPaused: boolean; setPaused(paused: boolean): void };
+  playing?: { isPaused: boolean; togglePaused(): void };
 }
 
 /** Over a stream's picture: that it is on its way, or what went wrong. */
@@ -31,7 +31,7 @@ export function StreamNotice({ error, waiting, isSmall, onRetry, playing }: Prop
               <NoticeButton
                 title={playing.isPaused ? 'Play' : 'Pause'}
                 colour="#444"
-                onPress={() => playing.setPaused(!playing.isPaused)}
+                onPress={playing.togglePaused}
               />
             )}
           </View>

@@ -2,10 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { sessionDetailsAPI } from '@/api';
-import { useAnswer } from '@/core/useAnswer';
+import { useAnswer, whenOffline } from '@/core/useAnswer';
 import type { SessionItem } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 
 /** The recordings of a category, asked for whenever the tab comes to the front until they are there. */
 export function useRecordings(categoryKey: Num | undefined, onList: (items: SessionItem[]) => void) {
@@ -14,11 +13,11 @@ export function useRecordings(categoryKey: Num | undefined, onList: (items: Sess
   const isFocused = useIsFocused();
   return useAnswer(
     (token) => sessionDetailsAPI(token, key),
-    ({ data }) => data && listOf(data),
+    ({ data }) => data,
     {
       about: key,
       isWanted: isFocused && knownKey !== key,
-      say: ({ why, message }) => why === 'offline' && message,
+      say: whenOffline,
       onValue: (items) => {
         setKnownKey(key);
         onList(items);

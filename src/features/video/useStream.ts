@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
 import { positionKeys, positionRecord, startAt, storedPosition, type Policy } from '@/domain/playback';
+import { keep, kept } from '@/lib/kept';
 import { isOnline, onConnectivity } from '@/platform/connectivity';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
@@ -55,7 +56,7 @@ const isAt = (position: number, target: number) => (target > 3 ? position >= tar
 
 async function readPosition(uri: string): Promise<number | null> {
   for (const key of positionKeys(uri)) {
-    const json = await LocalStore.get(key).catch(() => '');
+    const json = await kept(key);
     if (json.startsWith('{')) return storedPosition(json, Date.now());
   }
   return null;
@@ -91,7 +92,7 @@ export function useStream({ uri, policy, keepsPosition = true, retries = true, .
     const { position, duration } = at.current;
     if (!keepsPosition || position <= 0) return;
     at.current.writtenAt = Date.now();
-    void quietly(() => LocalStore.set(key, positionRecord(position, duration, Date.now())));
+    void keep(key, positionRecord(position, duration, Date.now()));
   };
 
   const reload = () => {
@@ -107,10 +108,16 @@ export function useStream({ uri, policy, keepsPosition = true, retries = true, .
     reload();
   };
 
+  const hold = (text: string) => {
+    setError({ text });
+    setPaused(true);
+  };
+
   const loaded = async (duration: number) => {
     at.current.duration = duration;
     at.current.tries = 0;
     setError(null);
+    if (options.autoPlay !== false) setPaused(false);
     options.onLoad?.();
     if (options.forgetsPosition && !load) await quietly(() => LocalStore.remove(key));
     const stored = at.current.resume ?? (policy === 'ignore-resume' ? null : await readPosition(uri));
@@ -143,7 +150,7 @@ export function useStream({ uri, policy, keepsPosition = true, retries = true, .
 
   const online = useOnline((isNow) => {
     if (!retries) return;
-    if (!isNow) return setError({ text: OFFLINE });
+    if (!isNow) return hold(OFFLINE);
     if (!error) return;
     setError(null);
     reload();
@@ -173,11 +180,12 @@ export function useStream({ uri, policy, keepsPosition = true, retries = true, .
   }, []);
 
   const isShown = state.hasBegun && !state.isBuffering && !error;
+  const paused = isPaused || !state.hasBegun;
   const view = {
     ref: video,
     uri,
     loadsAhead: true,
-    paused: isPaused || !state.hasBegun || !!error,
+    paused,
     onLoad: (duration) => void loaded(duration),
     onFirstFrame: () => change({ hasFrame: true }),
     onBuffering: (isBuffering) => change({ isBuffering }),
@@ -189,7 +197,7 @@ export function useStream({ uri, policy, keepsPosition = true, retries = true, .
       const { duration } = at.current;
       if (duration) options.onPosition?.(duration, duration);
     },
-    onError: (text, code) => setError({ text: playbackError(text, code) }),
+    onError: (text, code) => hold(playbackError(text, code)),
   } satisfies VideoViewProps;
 
   return {
@@ -199,8 +207,10 @@ export function useStream({ uri, policy, keepsPosition = true, retries = true, .
     isShown,
     isWaiting: state.isBuffering || !state.hasBegun,
     error: error?.text,
-    isPaused,
+    isPaused: paused,
     setPaused,
+    /** A stream that has not begun has nothing to play: it is loaded anew. */
+    togglePaused: () => (state.hasBegun ? setPaused(!isPaused) : retry()),
     retry,
     position: () => at.current.position,
   };

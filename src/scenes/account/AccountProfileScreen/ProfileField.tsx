@@ -49,7 +49,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, paddingTop: 8 },
   label: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 12, color: AppColors.LIGHT_GRAY },
   input: {
-    minHeight: 40,
+    minHeight: 44,
     padding: 0,
     paddingBottom: 6,
     fontFamily: AppFonts.FONT_FAMILY_EN_500,

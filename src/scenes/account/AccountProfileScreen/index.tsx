@@ -13,7 +13,7 @@ import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
-import { filled } from '@/domain/userInfo';
+import { Unready } from '@/features/content/Unready';
 import { useLater } from '@/lib/useLater';
 import { getString } from '@/texts/profile';
 import { AppColors } from '@/theme';
@@ -26,15 +26,12 @@ import { useOwnInfo } from '../shared/useOwnInfo';
 
 /** Who she is for us, and who her partner is. */
 export default function AccountProfileScreen({ navigation }: ScreenProps<'AccountProfileScreen'>) {
-  const { info, isLoading } = useOwnInfo([302]);
+  const info = useOwnInfo([302]);
   const back = () => navigation.goBack();
   return (
-    <Page
-      name="accountprofile"
-      toolbar={<ToolBarNew titleName="Account" onLeftImagePress={back} />}
-      busy={isLoading}
-    >
-      {!isLoading && <Form info={info} onClose={back} />}
+    <Page name="accountprofile" toolbar={<ToolBarNew titleName="Account" onLeftImagePress={back} />}>
+      <Unready of={info} />
+      {info.value && <Form info={info.value} onClose={back} />}
     </Page>
   );
 }
@@ -43,7 +40,7 @@ function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
   const [name, setName] = useState(info.full_name ?? '');
   const { busy, run } = useAccountCall();
   const later = useLater();
-  const partner = filled(info.partnerInfo);
+  const partner = info.partnerInfo;
   const language = asLanguage(info.user_lang);
 
   const _callUpdateProfile = async () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { cancelAppoinmentAPI, getMyBookingList } from '@/api';
@@ -6,30 +5,29 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Vacant } from '@/components/pages/Vacant';
 import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
-import { useGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
-import { readUser } from '@/core/session/user';
+import { useAnswer, whenOffline } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
 import { showDay } from '@/domain/day';
 import type { BookedAppointment } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { useLater } from '@/lib/useLater';
-import { currentConnectivity, isOnline } from '@/platform/connectivity';
-import { NO_INTERNET } from '@/texts/messages';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { AgentCard } from '../shared/AgentCard';
 import { Page } from '../shared/Page';
-import { useVisits } from '../shared/useVisits';
 
 /** Her appointments with her referral agent. */
 export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookAppoinmentHistory'>) {
-  const { bookings, load } = useBookings();
-  const currentDay = useGlobal('userInfo')?.current_day;
+  const bookings = useAnswer(getMyBookingList, ({ data }) => data, {
+    opening: 500,
+    onFocus: 500,
+    say: whenOffline,
+  });
   const { busy, run } = useAccountCall();
   const later = useLater();
 
@@ -37,7 +35,13 @@ export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookA
     const answer = await run(({ token }) => cancelAppoinmentAPI(user_appointment_key, token));
     if (!answer) return;
     later(100, () => fireSnackbar(answer.message));
-    later(500, load);
+    // It is cancelled even if the list can't be had anew.
+    bookings.change((all) =>
+      all.map((each) =>
+        each.user_appointment_key === user_appointment_key ? { ...each, status: 'Cancelled' } : each,
+      ),
+    );
+    later(500, bookings.retry);
   };
   const _rescheduleAppoinment = ({ user_appointment_key }: BookedAppointment) =>
     void whenOnline(() =>
@@ -54,12 +58,11 @@ export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookA
           onLeftImagePress={() => navigation.goBack()}
         />
       }
-      busy={bookings === 'loading'}
     >
-      {bookings === 'failed' && <NoData statusCode={0} currentDay={currentDay} segment="book_appoinment" />}
-      {Array.isArray(bookings) && (
+      <Unready of={bookings} empty={<Vacant />} />
+      {bookings.state === 'ready' && (
         <FlatList
-          data={bookings}
+          data={bookings.value}
           keyExtractor={({ user_appointment_key }) => String(user_appointment_key)}
           renderItem={({ item }) => (
             <Booking
@@ -74,21 +77,6 @@ export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookA
       <Loader isLoading={busy} />
     </Page>
   );
-}
-
-/** Loaded at every visit; a load that fails hides what may no longer be true. */
-function useBookings() {
-  const [bookings, setBookings] = useState<BookedAppointment[] | 'loading' | 'failed'>('loading');
-  const load = async () => {
-    if (!isOnline(await currentConnectivity())) {
-      setBookings('failed');
-      return fireSnackbar(NO_INTERNET, AppColors.red_color);
-    }
-    const answer = await getMyBookingList((await readUser())?.token ?? '');
-    setBookings(answer.status === 200 ? listOf(answer.data) : 'failed');
-  };
-  useVisits(500, load);
-  return { bookings, load };
 }
 
 interface BookingProps {

@@ -11,7 +11,7 @@ import { whenOnline } from '@/core/whenOnline';
 import { showDay } from '@/domain/day';
 import type { Num } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
-import { filled } from '@/domain/userInfo';
+import { Unready } from '@/features/content/Unready';
 import { AppColors, AppFonts } from '@/theme';
 import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';
 
@@ -24,7 +24,7 @@ import { useOwnInfo } from '../shared/useOwnInfo';
 
 /** A new appointment with her referral agent, or another time for one that she has. */
 export default function BookAppoinmentHome({ navigation, route }: ScreenProps<'BookAppoinmentHome'>) {
-  const { info, isLoading } = useOwnInfo();
+  const info = useOwnInfo();
   const { isFromScreen, user_appointment_key = '' } = route.params ?? {};
   const isMove = isFromScreen === 'schedule';
   const back = () => navigation.goBack();
@@ -34,9 +34,11 @@ export default function BookAppoinmentHome({ navigation, route }: ScreenProps<'B
       toolbar={
         <ToolBarMain titleName="book appoinment" leftImage={pictures.ic_back} onLeftImagePress={back} />
       }
-      busy={isLoading}
     >
-      {!isLoading && <Booking info={info} moved={isMove ? user_appointment_key : null} onBooked={back} />}
+      <Unready of={info} />
+      {info.value && (
+        <Booking info={info.value} moved={isMove ? user_appointment_key : null} onBooked={back} />
+      )}
     </Page>
   );
 }
@@ -49,9 +51,9 @@ interface BookingProps {
 }
 
 function Booking({ info, moved, onBooked }: BookingProps) {
-  const agent = filled(info.agent_info);
+  const agent = info.agent_info;
   const sheet = useRef<BottomSheetRef>(null);
-  const { date, slots, chosen, busy, choose, pickDate, book } = useBooking({
+  const { date, slots, loaded, chosen, busy, choose, pickDate, book } = useBooking({
     userKey: info.user_key,
     agentKey: agent?.agent_key ?? '',
     moved: moved ?? '',
@@ -73,13 +75,14 @@ function Booking({ info, moved, onBooked }: BookingProps) {
         />
         <View style={styles.divider} />
         <Text style={AccountProfileStyle.chooseBookDateText} role="heading">
-          SCHEDULE YOUR APPOINTMENT
+          SCHEDULE YOUR APPOINMENT
         </Text>
         <TextInputRoundTouchable
           placeHolder="select date"
           value={showDay(date, 'DD-MM-YYYY')}
           onPress={() => !busy && void whenOnline(() => sheet.current?.show())}
         />
+        {!!date && <Unready isSection of={loaded} empty="Data Not Available" />}
         {slots.length > 0 && (
           <>
             <Text style={styles.slotsHead} role="heading">
@@ -108,7 +111,7 @@ function Booking({ info, moved, onBooked }: BookingProps) {
           <Text style={styles.label}>{moved === null ? 'Book now' : 'Re-schedule now'}</Text>
         </Pressable>
       </View>
-      <DateSheet ref={sheet} picked={date} onPick={(day) => void pickDate(day)} />
+      <DateSheet ref={sheet} picked={date} onPick={pickDate} />
       <Loader isLoading={busy} />
     </>
   );

@@ -3,11 +3,11 @@ import { useState } from 'react';
 import { getAppoinmentScheduleList, userBookAppoinment } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { useAccountCall } from '@/core/session/session';
+import { useAnswer } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
 import type { Day } from '@/domain/day';
 import type { AppointmentSlot } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 import { useLater } from '@/lib/useLater';
 import { AppColors } from '@/theme';
 
@@ -22,19 +22,17 @@ interface Options {
 /** A day, one of its free times, and the appointment made of both. */
 export function useBooking({ userKey, agentKey, moved, onBooked }: Options) {
   const [date, setDate] = useState<Day>('');
-  const [slots, setSlots] = useState<AppointmentSlot[]>([]);
+  const loaded = useAnswer(
+    (token) => getAppoinmentScheduleList(agentKey, date, moved, token),
+    ({ data }) => data,
+    { about: date, isWanted: !!date },
+  );
+  const slots = loaded.value ?? [];
   const [selectedTime, setSelectedTime] = useState<string>();
   const { busy, run } = useAccountCall();
   const later = useLater();
   // The same time of another day stays chosen where it is free there too.
   const chosen = slots.find(({ appointment_time }) => appointment_time === selectedTime);
-
-  const pickDate = async (day: Day) => {
-    setDate(day);
-    setSlots([]);
-    const answer = await run(({ token }) => getAppoinmentScheduleList(agentKey, day, moved, token));
-    setSlots(listOf(answer?.data));
-  };
 
   const send = async (appointment_key: Num) => {
     const answer = await run((user) =>
@@ -52,5 +50,5 @@ export function useBooking({ userKey, agentKey, moved, onBooked }: Options) {
     });
 
   const choose = ({ appointment_time }: AppointmentSlot) => setSelectedTime(appointment_time);
-  return { date, slots, chosen, busy, choose, pickDate, book };
+  return { date, slots, loaded, chosen, busy, choose, pickDate: setDate, book };
 }

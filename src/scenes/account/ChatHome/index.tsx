@@ -1,42 +1,47 @@
-import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
-import { fireSnackbar } from '@/components/overlays/snackbar';
+import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { useGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { loadUserInfo } from '@/core/session/session';
+import { askUserInfo } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
+import { useAnswer, whenOffline } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
-import { openChat, openMail, openPhone, openWebsite, supportAddress } from '@/features/support/support';
+import {
+  loginSupport,
+  openChat,
+  openMail,
+  openPhone,
+  openWebsite,
+  supportAddress,
+} from '@/features/support/support';
 import { webPages } from '@/features/support/webPages';
 import { TokenStore } from '@/platform/stores';
-import { NO_INTERNET } from '@/texts/messages';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { firstMessage } from './firstMessage';
 import { Page } from '../shared/Page';
-import { useVisits } from '../shared/useVisits';
 
 /** The ways to reach us. */
 export default function ChatHome({ navigation }: ScreenProps<'ChatHome'>) {
   const info = useGlobal('userInfo');
-  const [isLoading, setLoading] = useState(true);
+  const { state, failure } = useAnswer(
+    () => askUserInfo({ memory: 'yes', endsOn: [] }),
+    ({ data }) => data,
+    { opening: 500, onFocus: 500, say: whenOffline },
+  );
+  const isLoading = state === 'loading' && !failure;
 
-  useVisits(500, async () => {
-    const answer = await loadUserInfo({ memory: 'yes', endsOn: [] });
-    if (answer === 'offline') fireSnackbar(NO_INTERNET, AppColors.red_color);
-    setLoading(false);
-  });
-
+  // She needs us most when the server doesn't answer: then the number that the app knows takes its place.
   const contacts = {
-    whatsapp: () => info && openChat(info.chat_number, firstMessage(info, 'chat')),
-    email: () => openMail(supportAddress, 'Tavomi Support', info ? firstMessage(info, 'mail') : ''),
-    call: () => openPhone(info?.call_number ?? ''),
+    whatsapp: () => openChat(info?.chat_number || loginSupport, firstMessage(info ?? {}, 'chat')),
+    email: () => openMail(supportAddress, 'Tavomi Support', firstMessage(info ?? {}, 'mail')),
+    call: () => openPhone(info?.call_number || `+${loginSupport}`),
     website: () => openWebsite(webPages.home),
   };
   const _buttonClickEvent = (kind: keyof typeof contacts) => void whenOnline(contacts[kind]);
@@ -54,8 +59,8 @@ export default function ChatHome({ navigation }: ScreenProps<'ChatHome'>) {
     <Page
       name="chat_home"
       toolbar={<ToolBarNew titleName="Support" onLeftImagePress={() => navigation.goBack()} />}
-      busy={isLoading}
     >
+      <Loader isLoading={isLoading} />
       {!isLoading && (
         <ScrollView contentContainerStyle={styles.content}>
           <View style={styles.picture}>

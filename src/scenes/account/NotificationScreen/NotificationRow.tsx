@@ -1,16 +1,11 @@
-import dayjs from 'dayjs';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
+import { showMoment } from '@/domain/day';
 import type { NotificationItem } from '@/domain/records/content';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
-
-function showTime(created?: string) {
-  const time = dayjs(created);
-  return created && time.isValid() ? time.format('DD MMM, YYYY hh:mm a') : '';
-}
 
 /** One notification; what she has not read yet stands out. */
 export function NotificationRow({ item, onPress }: { item: NotificationItem; onPress(): void }) {
@@ -29,7 +24,9 @@ export function NotificationRow({ item, onPress }: { item: NotificationItem; onP
       {!!item.short_description && (
         <Text style={[NotificationStyle.headTextNotificationSub, styles.text]}>{item.short_description}</Text>
       )}
-      <Text style={NotificationStyle.headTextNotificationBottom}>{showTime(item.created_date)}</Text>
+      <Text style={NotificationStyle.headTextNotificationBottom}>
+        {showMoment(item.created_date, 'DD MMM, YYYY hh:mm a')}
+      </Text>
     </Pressable>
   );
 }

@@ -1,41 +1,53 @@
-import { useEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { useEffect } from 'react';
+import { FlatList, StyleSheet } from 'react-native';
 
 import { notificationListAPI } from '@/api';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { Text } from '@/components/Text';
+import { TabScreens } from '@/components/pages/TabScreens';
+import { Vacant } from '@/components/pages/Vacant';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useAccountCall } from '@/core/session/session';
+import { useAnswer, whenOffline } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
-import type { NotificationItem, NotificationLists } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
+import type { NotificationItem } from '@/domain/records/content';
+import { Unready } from '@/features/content/Unready';
 import { useLater } from '@/lib/useLater';
 import { openOutside } from '@/platform/links';
 import { requestPermission } from '@/platform/notifications';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
-import { NotificationStyle } from '@/theme/sheets/NotificationStyle';
 
 import { detailsOf } from './detailsOf';
 import { NotificationRow } from './NotificationRow';
 import { markRead } from '../shared/markRead';
 import { Page } from '../shared/Page';
-import { useVisits } from '../shared/useVisits';
+
+const rationale = {
+  title: 'Notification Permission',
+  message: 'Allow Tavomi to send you notifications.',
+  buttonPositive: 'OK',
+};
 
 /** What we have told her, and what her referral agent has. */
 export default function NotificationScreen({ navigation }: ScreenProps<'NotificationScreen'>) {
   const spoken = useSpoken();
-  const { lists, isLoading, load } = useNotifications();
-  const [isTabOne, setTabOne] = useState(true);
+  const lists = useAnswer(notificationListAPI, ({ data }) => data, {
+    opening: 300,
+    onFocus: 300,
+    say: whenOffline,
+  });
+  const {
+    userAnnouncement: ours = [],
+    referralAnnouncement: ofAgent = [],
+    agentname = '',
+  } = lists.value ?? {};
   const later = useLater();
-  const ofAgent = listOf(lists.referralAnnouncement);
-  const hasTabs = ofAgent.length > 0;
+  useEffect(() => void requestPermission(rationale), []);
 
   const openAddress = async ({ id, description = '', is_read }: NotificationItem) => {
     if (!(await openOutside(description))) return fireSnackbar('URL not valid', AppColors.BLACK);
-    if (Number(is_read) !== 1 && (await markRead(id))) later(300, load);
+    if (Number(is_read) !== 1 && (await markRead(id))) later(300, lists.retry);
   };
   const _rdirectionToDetailScreen = (item: NotificationItem) => {
     const details = detailsOf(item);
@@ -44,6 +56,20 @@ export default function NotificationScreen({ navigation }: ScreenProps<'Notifica
   };
   const _testNotificationRedirection = () =>
     void whenOnline(() => navigation.navigate('TestNotificationScreen'));
+
+  const list = (items: NotificationItem[]) =>
+    items.length === 0 ? (
+      <Vacant text="your notification will apear here" />
+    ) : (
+      <FlatList
+        data={items}
+        keyExtractor={({ id }, place) => String(id ?? place)}
+        renderItem={({ item }) => (
+          <NotificationRow item={item} onPress={() => _rdirectionToDetailScreen(item)} />
+        )}
+        contentContainerStyle={styles.list}
+      />
+    );
 
   return (
     <Page
@@ -58,75 +84,17 @@ export default function NotificationScreen({ navigation }: ScreenProps<'Notifica
           onRightFirstImagePress={_testNotificationRedirection}
         />
       }
-      busy={isLoading}
     >
-      {hasTabs && (
-        <View style={styles.tabs} role="tablist">
-          <Tab label="Tavomi" isSelected={isTabOne} onPress={() => setTabOne(true)} />
-          <Tab label={lists.agentname ?? ''} isSelected={!isTabOne} onPress={() => setTabOne(false)} />
-        </View>
-      )}
-      {!isLoading && (
-        <FlatList
-          data={hasTabs && !isTabOne ? ofAgent : listOf(lists.userAnnouncement)}
-          keyExtractor={({ id }, place) => String(id ?? place)}
-          renderItem={({ item }) => (
-            <NotificationRow item={item} onPress={() => _rdirectionToDetailScreen(item)} />
-          )}
-          contentContainerStyle={styles.list}
-          ListEmptyComponent={
-            <View style={NotificationStyle.headerNoHome}>
-              <Text style={NotificationStyle.textNodata}>your notification will apear here</Text>
-            </View>
-          }
-        />
+      <Unready of={lists} />
+      {lists.value && ofAgent.length === 0 && list(ours)}
+      {ofAgent.length > 0 && (
+        // Tabs go by their names: the blank keeps an agent apart who has ours, or none.
+        <TabScreens pages={{ Tavomi: list(ours), [`${agentname} `]: list(ofAgent) }} />
       )}
     </Page>
   );
 }
 
-function useNotifications() {
-  const [lists, setLists] = useState<NotificationLists>({});
-  const [isLoading, setLoading] = useState(true);
-  const { run } = useAccountCall();
-
-  const load = async () => {
-    const answer = await run(({ token }) => notificationListAPI(token));
-    if (answer) setLists(answer.data ?? {});
-    setLoading(false);
-  };
-  useVisits(300, load);
-  useEffect(() => void requestPermission(), []);
-
-  return { lists, isLoading, load };
-}
-
-const Tab = ({ label, isSelected, onPress }: { label: string; isSelected: boolean; onPress(): void }) => (
-  <Pressable
-    role="tab"
-    aria-selected={isSelected}
-    onPress={onPress}
-    style={[styles.tab, isSelected && styles.selected]}
-  >
-    <Text
-      numberOfLines={1}
-      style={[NotificationStyle.tabText, { color: isSelected ? AppColors.white_pure : AppColors.BLACK }]}
-    >
-      {label}
-    </Text>
-  </Pressable>
-);
-
 const styles = StyleSheet.create({
-  tabs: { flexDirection: 'row', marginHorizontal: 16, borderRadius: 14, overflow: 'hidden' },
-  tab: {
-    flex: 1,
-    minHeight: 46,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 10,
-    backgroundColor: AppColors.VERY_LIGHT_GRAY,
-  },
-  selected: { backgroundColor: AppColors.THEME_PINK },
-  list: { gap: 10, padding: 16 },
+  list: { gap: 10, paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
 });

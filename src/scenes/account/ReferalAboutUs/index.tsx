@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { getReferalAboutUs } from '@/api';
@@ -6,9 +5,8 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import CustomWebView from '@/components/pages/CustomWebView';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useAccountCall } from '@/core/session/session';
-import type { AgentPage } from '@/domain/records/content';
-import { useLater } from '@/lib/useLater';
+import { useAnswer } from '@/core/useAnswer';
+import { Unready } from '@/features/content/Unready';
 import { useSpoken } from '@/texts/spoken';
 
 import { Page } from '../shared/Page';
@@ -18,17 +16,12 @@ import { WidePicture } from '../shared/WidePicture';
 export default function ReferalAboutUs({ navigation, route }: ScreenProps<'ReferalAboutUs'>) {
   const spoken = useSpoken();
   const { agent_key = '' } = route.params ?? {};
-  const [page, setPage] = useState<AgentPage>({});
-  const [isLoading, setLoading] = useState(true);
-  const { run } = useAccountCall();
-  const later = useLater();
-
-  const _getAboutUsAPI = useEffectEvent(async () => {
-    const answer = await run(({ token }) => getReferalAboutUs(token, agent_key));
-    setLoading(false);
-    if (answer?.data) setPage(answer.data);
-  });
-  useEffect(() => later(500, () => _getAboutUsAPI()), [later]);
+  const loaded = useAnswer(
+    (token) => getReferalAboutUs(token, agent_key),
+    ({ data }) => data && (data.description || data.banner_image ? data : null),
+    { opening: 500 },
+  );
+  const page = loaded.value;
 
   return (
     <Page
@@ -40,16 +33,18 @@ export default function ReferalAboutUs({ navigation, route }: ScreenProps<'Refer
           onLeftImagePress={() => navigation.goBack()}
         />
       }
-      busy={isLoading}
     >
-      <ScrollView
-        nestedScrollEnabled
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        {!!page.description && <CustomWebView html={page.description} />}
-        {!!page.banner_image && <WidePicture uri={page.banner_image} label={spoken('Banner')} />}
-      </ScrollView>
+      <Unready of={loaded} empty="Data Not Available" />
+      {page && (
+        <ScrollView
+          nestedScrollEnabled
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.content}
+        >
+          {!!page.description && <CustomWebView html={page.description} />}
+          {!!page.banner_image && <WidePicture uri={page.banner_image} label={spoken('Banner')} />}
+        </ScrollView>
+      )}
     </Page>
   );
 }

@@ -31,10 +31,7 @@ const data: Card[] = [
 /** She tells others of the app, in words that suit them. */
 export default function SuggestThisApp({ navigation }: ScreenProps<'SuggestThisApp'>) {
   return (
-    <Page
-      name="suggest_this_app"
-      toolbar={<ToolBarNew titleName="Suggest This App" onLeftImagePress={() => navigation.goBack()} />}
-    >
+    <Page toolbar={<ToolBarNew titleName="Suggest This App" onLeftImagePress={() => navigation.goBack()} />}>
       <ScrollView contentContainerStyle={styles.MainConatiner}>
         <View style={styles.HeaderTextConatiner}>
           <Text style={styles.HeaderText}>SHARE THE JOY OF</Text>
@@ -71,9 +68,9 @@ const ShareCard = ({ card, isMirrored }: { card: Card; isMirrored: boolean }) =>
         <Text style={styles.Texts}>SHARE WITH</Text>
         <Text style={[styles.Texts, { color: AppColors.LinerSecound }]}>{card.Subheader}</Text>
         <View style={styles.IconConatiner}>
+          <MenuIcon name="telegram" size={22} color={AppColors.LIGHT_BLUE} />
           <Image source={pictures.ic_whatsapp} style={styles.Icons} />
           <MenuIcon name="instagram" size={22} color={AppColors.GOODIES_PHOTO_PINK} />
-          <MenuIcon name="share" size={22} color={AppColors.LIGHT_BLUE} />
         </View>
       </View>
     </Pressable>

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useForeground } from '@/lib/useForeground';
 import { currentConnectivity, isOnline, onConnectivity } from '@/platform/connectivity';
 import { hasPermission, isBatteryOptimized } from '@/platform/notifications';
 
@@ -18,16 +18,15 @@ export function useChecks() {
     return onConnectivity((now) => setNetworkEnable(isOnline(now)));
   }, []);
 
+  const check = () => {
+    void isBatteryOptimized().then(setBatteryEnable);
+    void hasPermission().then(setPushNotificationEnable);
+  };
+  const focused = useEffectEvent(check);
   useEffect(() => {
-    if (!isFocused) return;
-    const check = () => {
-      void isBatteryOptimized().then(setBatteryEnable);
-      void hasPermission().then(setPushNotificationEnable);
-    };
-    check();
-    const subscription = AppState.addEventListener('change', (now) => now === 'active' && check());
-    return () => subscription.remove();
+    if (isFocused) focused();
   }, [isFocused]);
+  useForeground(check, isFocused);
 
   return { isNetworkEnable, isPushNotificationEnable, isBatteryEnable, setPushNotificationEnable };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { addComment, getPostComment } from '@/api';
@@ -7,11 +7,12 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Spinner } from '@/components/Spinner';
 import { Text, TextInput } from '@/components/Text';
 import { messageOf } from '@/core/session/session';
+import { usePages } from '@/core/usePages';
 import { usePress } from '@/core/usePress';
 import type { CommunityComment } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
-import { useDraft } from '@/lib/useDraft';
+import { Unready } from '@/features/content/Unready';
+import { useInView } from '@/lib/useInView';
 import { useNow } from '@/lib/useNow';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
@@ -19,7 +20,6 @@ import { AppColors, AppFonts } from '@/theme';
 import { cardStyles } from './cardStyles';
 import { LikeButton } from './LikeButton';
 import { commentAge } from './times';
-import { usePages } from './usePages';
 
 interface Props {
   post_key: Num;
@@ -32,20 +32,15 @@ interface Props {
 /** The comments beneath a post, and her own. */
 export function Comments({ post_key, total, token, onSent }: Props) {
   const spoken = useSpoken();
-  const [draft, write] = useDraft(`community_comment_${post_key}`);
+  const [draft, write] = useState('');
   const { busy, press } = usePress();
   const now = useNow(60_000);
-  const comments = usePages<CommunityComment>(
-    ({ comment_key }) => comment_key,
-    async (page) => {
-      const answer = await getPostComment(post_key, token, page);
-      return answer.status === 200 ? listOf(answer.data) : null;
-    },
-  );
-  const list = comments.items ?? [];
-
-  const open = useEffectEvent(() => void comments.refresh());
-  useEffect(() => open(), []);
+  const comments = usePages({
+    keyOf: ({ comment_key }: CommunityComment) => comment_key,
+    ask: (page) => getPostComment(post_key, token, page),
+    read: ({ data }) => data && { items: data },
+  });
+  const hasMore = comments.state === 'ready' && !comments.hasEnded && comments.items.length < total;
 
   const send = () => {
     if (!draft.trim()) return fireSnackbar('Please write a comment');
@@ -81,7 +76,7 @@ export function Comments({ post_key, total, token, onSent }: Props) {
           {busy ? <Spinner size="small" /> : <LineIcon name="send" size={20} color={AppColors.THEME_PINK} />}
         </Pressable>
       </View>
-      {list.map((comment, index) => (
+      {comments.items.map((comment, index) => (
         <View key={String(comment.comment_key ?? index)} style={styles.comment}>
           <Face name={comment.username} picture={comment.profile_image} />
           <View style={styles.said}>
@@ -94,7 +89,7 @@ export function Comments({ post_key, total, token, onSent }: Props) {
                 target={{ reactable_key: comment.comment_key ?? '', reactable_type: 'comment' }}
                 token={token}
                 onChange={(is_reacted, totalReactions) =>
-                  comments.change(comment, { is_reacted, totalReactions })
+                  comments.patch(comment, { is_reacted, totalReactions })
                 }
               />
               <Text style={cardStyles.time}>{commentAge(comment.created_at, now)}</Text>
@@ -102,18 +97,21 @@ export function Comments({ post_key, total, token, onSent }: Props) {
           </View>
         </View>
       ))}
-      {comments.isLoading && <Spinner style={styles.more} />}
-      {!comments.isLoading && !comments.hasEnded && list.length < total && (
-        <Pressable
-          role="button"
-          style={styles.more}
-          onPress={() => void (comments.hasFailed ? comments.refresh() : comments.more())}
-        >
-          <Text style={styles.moreText}>More comments</Text>
-        </Pressable>
-      )}
+      <Unready isSection of={comments.state === 'ready' ? comments.end : comments} />
+      {hasMore && comments.end.state === 'ready' && <End onReach={comments.atEnd} />}
     </View>
   );
+}
+
+/** The comments scroll with the posts around them, so their end has to tell by itself that she has reached it. */
+function End({ onReach }: { onReach(): void }) {
+  const place = useRef<View>(null);
+  const isReached = useInView(place);
+  const reached = useEffectEvent(onReach);
+  useEffect(() => {
+    if (isReached) reached();
+  }, [isReached]);
+  return <View ref={place} collapsable={false} style={styles.end} />;
 }
 
 /** A member without a picture is shown by the first letter of her name. */
@@ -155,6 +153,5 @@ const styles = StyleSheet.create({
   initial: { fontFamily: medium, fontSize: 14, color: AppColors.LinerSecound },
   said: { flex: 1 },
   text: { marginTop: 2 },
-  more: { minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  moreText: { fontFamily: medium, fontSize: 13, color: AppColors.THEME_PINK },
+  end: { height: 60 },
 });

@@ -36,7 +36,7 @@ export function LikeButton({ liked, count = 0, target, token, onChange }: Props)
   return (
     <Pressable
       role="button"
-      aria-label={spoken('Like')}
+      aria-label={`${spoken('Like')} ${count}`}
       aria-pressed={liked}
       style={cardStyles.button}
       onPress={like}

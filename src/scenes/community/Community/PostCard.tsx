@@ -4,7 +4,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { CommunityPost } from '@/domain/records/content';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts, lifted } from '@/theme';
+import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
 import { cardStyles } from './cardStyles';
 import { Comments } from './Comments';
@@ -52,7 +52,7 @@ export function PostCard({ post, token, isOpen, onToggle, onChange, onDelete }: 
         />
         <Pressable
           role="button"
-          aria-label={spoken('Comments')}
+          aria-label={`${spoken('Comments')} ${total_comments}`}
           aria-expanded={isOpen}
           style={cardStyles.button}
           onPress={onToggle}
@@ -99,8 +99,9 @@ const styles = StyleSheet.create({
   },
   bin: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginRight: -10 },
   picture: {
-    width: '100%',
-    aspectRatio: 4 / 3,
+    alignSelf: 'center',
+    width: scale(250),
+    height: scale(250),
     marginTop: 8,
     borderRadius: 12,
     backgroundColor: AppColors.WHITE,

@@ -6,11 +6,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { getAllPost, getPostCatagories, getYourPost } from '@/api';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
 import { TabScreens } from '@/components/pages/TabScreens';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { QuestionList } from '@/features/community/QuestionList';
+import { Unready } from '@/features/content/Unready';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 
@@ -22,7 +22,7 @@ import { useCommunity } from '../shared/useCommunity';
 /** What members write about one category, or about all, and what she has written herself. */
 export default function Community({ navigation, route: { params } }: ScreenProps<'Community'>) {
   const spoken = useSpoken();
-  const { member, categories, isLoading } = useCommunity(params);
+  const { member, categories, joined } = useCommunity(params);
   const [shown, setShown] = useState<Shown>(params?.category_key ? params : ALL);
   const { token = '', user_key = '' } = member ?? {};
   const { category_key = '', safety_note } = shown;
@@ -46,13 +46,14 @@ export default function Community({ navigation, route: { params } }: ScreenProps
   const allPosts = (
     <View style={styles.page}>
       {entry}
-      <CategoryChips categories={categories} shown={shown} onChoose={setShown} />
       {!!safety_note && (
         <Text style={styles.note}>
           <Text style={styles.strong}>Note : </Text>
           {safety_note}
         </Text>
       )}
+      <CategoryChips categories={categories} shown={shown} onChoose={setShown} />
+      {joined.state === 'failed' && <Unready isSection of={joined} />}
       {isYoga ? (
         <QuestionList owned={false} canAsk={false} />
       ) : (
@@ -70,6 +71,7 @@ export default function Community({ navigation, route: { params } }: ScreenProps
   const yourPosts = (
     <View style={styles.page}>
       {entry}
+      <View style={styles.gap} />
       {isYoga ? (
         <QuestionList owned canAsk={false} />
       ) : (
@@ -82,14 +84,17 @@ export default function Community({ navigation, route: { params } }: ScreenProps
     <SafeAreaView style={styles.screen}>
       <ToolBarNew titleName="Dodador Community" onLeftImagePress={navigation.goBack} />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        {member && <TabScreens pages={{ 'All Post': allPosts, 'Your Post': yourPosts }} />}
+        {member ? (
+          <TabScreens pages={{ 'All Post': allPosts, 'Your Post': yourPosts }} />
+        ) : (
+          <Unready of={joined} />
+        )}
       </KeyboardAvoidingView>
       <Pressable role="button" aria-label={spoken('New post')} style={styles.add} onPress={_makeaPost}>
         <LinearGradient colors={[AppColors.LinerFirst, AppColors.LinerSecound]} style={styles.plus}>
           <LineIcon name="plus" color={AppColors.white_pure} />
         </LinearGradient>
       </Pressable>
-      <Loader isLoading={isLoading && !member} />
     </SafeAreaView>
   );
 }
@@ -99,6 +104,7 @@ const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_700: bold } = AppFonts;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
   page: { flex: 1 },
+  gap: { height: 10 },
   entry: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -111,7 +117,7 @@ const styles = StyleSheet.create({
   },
   entryText: { fontFamily: regular, fontSize: 14, color: AppColors.LIGHT_GRAY },
   note: {
-    marginBottom: 6,
+    marginTop: 10,
     marginHorizontal: 20,
     fontFamily: regular,
     fontSize: scale(12),

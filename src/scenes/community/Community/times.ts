@@ -1,9 +1,8 @@
 import dayjs from 'dayjs';
 
-export function postTime(created_at?: string): string {
-  const time = dayjs(created_at);
-  return created_at && time.isValid() ? time.format('DD MMM YY | hh:mm a') : '';
-}
+import { showMoment } from '@/domain/day';
+
+export const postTime = (created_at?: string) => showMoment(created_at, 'DD MMM YY | hh:mm a');
 
 const ago = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'} ago`;
 

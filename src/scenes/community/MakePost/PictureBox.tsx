@@ -16,6 +16,7 @@ interface Props {
 }
 
 const longestSide = 800;
+const allowed = 'Only images allowed.\n(.jpg, .jpeg, .png)';
 
 /** Her picture, or the place where she chooses one. */
 export function PictureBox({ picture, onPick }: Props) {
@@ -38,7 +39,7 @@ export function PictureBox({ picture, onPick }: Props) {
     <View>
       <Pressable
         role="button"
-        aria-label={spoken('Choose a picture')}
+        aria-label={`${spoken('Choose a picture')}. ${allowed}`}
         style={styles.box}
         onPress={() => void handleImageUpload()}
       >
@@ -47,7 +48,7 @@ export function PictureBox({ picture, onPick }: Props) {
         ) : (
           <>
             <LineIcon name="picture" size={34} color={AppColors.LinerFirst} strokeWidth={1.6} />
-            <Text style={styles.text}>Only images allowed.{'\n'}(.jpg, .jpeg, .png)</Text>
+            <Text style={styles.text}>{allowed}</Text>
           </>
         )}
       </Pressable>

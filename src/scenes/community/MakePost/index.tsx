@@ -12,7 +12,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
 import type { Num } from '@/domain/records/envelope';
-import { useDraft } from '@/lib/useDraft';
+import { Unready } from '@/features/content/Unready';
 import { useLater } from '@/lib/useLater';
 import { appendFile, type PickedFile } from '@/platform/formFile';
 import { quietly } from '@/platform/quietly';
@@ -35,10 +35,10 @@ async function formOf(category_key: Num, caption: string, picture: PickedFile | 
 /** She writes to the community, with a picture if she likes. */
 export default function MakePost({ navigation, route: { params } }: ScreenProps<'MakePost'>) {
   const spoken = useSpoken();
-  const { member, categories, isLoading } = useCommunity(params);
+  const { member, categories, joined } = useCommunity(params);
   const [category, setCategory] = useState(params?.category_key);
   const [picture, setPicture] = useState<PickedFile | null>(null);
-  const [caption, write] = useDraft('community_post');
+  const [caption, write] = useState('');
   const { busy, press } = usePress();
   const later = useLater();
 
@@ -68,6 +68,7 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
             {!params?.category_key && (
               <>
                 <Text style={styles.title}>Select a tag</Text>
+                <Unready isSection of={joined} />
                 <View style={styles.tags} role="radiogroup">
                   {categories.map(({ category_key, category_name }) => (
                     <Chip
@@ -95,7 +96,7 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
           </View>
         </ScrollView>
       </KeyboardAvoidingView>
-      <Loader isLoading={busy || isLoading} />
+      <Loader isLoading={busy} />
     </SafeAreaView>
   );
 }

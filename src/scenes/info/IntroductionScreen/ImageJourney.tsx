@@ -2,25 +2,21 @@ import { useEffect, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
 import { ImagePager } from '@/components/pictures/ImagePager';
 import { analyticsForScreen } from '@/core/analytics';
-import type { AboutMediaItem } from '@/domain/records/content';
+import { picturesOf, useAboutMedia } from '@/features/about/useAboutMedia';
+import { Unready } from '@/features/content/Unready';
 import { osName } from '@/platform/device';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, hitSlop, scale as s, verticalScale as vs } from '@/theme';
 
-import { useAboutMedia } from './useAboutMedia';
-
-const byOrder = (a: AboutMediaItem, b: AboutMediaItem) => (Number(a.order) || 0) - (Number(b.order) || 0);
-
 /** The programme's story in pictures, one at a time; a tap shows them over the whole screen. */
 export function ImageJourney() {
   const spoken = useSpoken();
-  const { media, isLoading } = useAboutMedia('image');
+  const pictures = useAboutMedia(picturesOf, 300);
   const [index, setIndex] = useState(0);
   const [isLarge, setLarge] = useState(false);
-  const images = [...media].sort(byOrder).map(({ media_file }) => media_file);
+  const images = (pictures.value ?? []).map(({ media_file }) => media_file);
   const { length } = images;
   const shown = images[index];
 
@@ -53,7 +49,7 @@ export function ImageJourney() {
         onIndex={setIndex}
         onClose={() => setLarge(false)}
       />
-      <Loader isLoading={isLoading} />
+      <Unready of={pictures} empty="Data not available" />
     </View>
   );
 }

@@ -2,32 +2,32 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { EventBus } from '@/core/events';
 import { AppKeys } from '@/domain/appKeys';
 import type { AboutMediaItem } from '@/domain/records/content';
+import { filmsOf, useAboutMedia } from '@/features/about/useAboutMedia';
+import { Unready } from '@/features/content/Unready';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useVideoLink } from '@/features/video/useVideoLink';
+import { useLater } from '@/lib/useLater';
 import { osName } from '@/platform/device';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale as s, verticalScale as vs } from '@/theme';
-import { LoginStyle } from '@/theme/sheets/LoginStyle';
-
-import { useAboutMedia } from './useAboutMedia';
 
 /** Films about the programme; the chosen one plays above them. */
 export function VideoJourney() {
-  const { media, isLoading, reload } = useAboutMedia('video');
+  const films = useAboutMedia(filmsOf, 300);
+  const later = useLater();
   const { link, open, close } = useVideoLink(true);
   const [playing, setPlaying] = useState<number | null>(null);
 
   const changeLanguage = useEffectEvent(() => {
     close();
     setPlaying(null);
-    reload();
+    later(200, films.retry);
   });
   useEffect(() => {
     void analyticsForScreen('About_video', 'About_video', osName);
@@ -43,27 +43,22 @@ export function VideoJourney() {
   return (
     <View style={styles.page}>
       {!!link && <LinkPlayer strict link={link} />}
-      <FlatList
-        data={media}
-        keyExtractor={(_, place) => String(place)}
-        contentContainerStyle={styles.list}
-        ListEmptyComponent={
-          isLoading ? null : (
-            <View style={LoginStyle.purposeCategoryEmptyContainer}>
-              <Text style={LoginStyle.textNodata}>Data not available</Text>
-            </View>
-          )
-        }
-        renderItem={({ item, index }) => (
-          <VideoCard
-            item={item}
-            isPlaying={index === playing}
-            isRight={index % 2 === 1}
-            onPress={() => choose(item, index)}
-          />
-        )}
-      />
-      <Loader isLoading={isLoading} />
+      <Unready of={films} empty="Data not available" />
+      {films.state === 'ready' && (
+        <FlatList
+          data={films.value}
+          keyExtractor={(_, place) => String(place)}
+          contentContainerStyle={styles.list}
+          renderItem={({ item, index }) => (
+            <VideoCard
+              item={item}
+              isPlaying={index === playing}
+              isRight={index % 2 === 1}
+              onPress={() => choose(item, index)}
+            />
+          )}
+        />
+      )}
     </View>
   );
 }

@@ -158,7 +158,6 @@ function Section({
     <Pressable accessible={false} tabIndex={-1} style={sheet.SeactionConationer} onPress={toggle}>
       <Pressable
         role="button"
-        aria-label={title}
         aria-expanded={isOpen}
         style={({ pressed }) => [styles.head, pressed && { opacity: 0.6 }]}
         onPress={toggle}
@@ -216,5 +215,5 @@ const styles = StyleSheet.create({
   benefit: { flexDirection: 'row', alignItems: 'flex-start' },
 
   foot: { position: 'absolute', left: 0, right: 0, bottom: 20, pointerEvents: 'box-none' },
-  download: { width: width_layout(100) - 30, marginVertical: 0 },
+  download: { width: width_layout(100) - 30, minHeight: 44, marginVertical: 0 },
 });

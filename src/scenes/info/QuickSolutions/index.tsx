@@ -10,9 +10,9 @@ import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { listOf } from '@/domain/records/listOf';
 import type { Problem, ProblemVideo } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
+import { Unready } from '@/features/content/Unready';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { osName } from '@/platform/device';
 import { useSpoken } from '@/texts/spoken';
@@ -31,11 +31,12 @@ export default function QuickSolutions({
     problem_name: params.dailyProblemTitle ?? 'Default Title',
     problem_description: params.dailyProblemDescription ?? 'Default Description',
     problem_banner: params.dailyProblemBanner,
+    daily_problem_videos: params.dailyProblemVideo,
   });
   const [video, setVideo] = useState('');
-  const { solutions, isLoading } = useSolutions(params.dailyProblem);
+  const { solutions, loaded } = useSolutions(params.dailyProblem);
   const banner = [shown.problem_banner].flat()[0];
-  const videos = listOf(params.dailyProblemVideo).filter(isYoutube);
+  const videos = shown.daily_problem_videos?.filter(isYoutube) ?? [];
 
   useEffect(() => void analyticsForScreen('QuickSolution', 'QuickSolution', osName), []);
 
@@ -67,9 +68,10 @@ export default function QuickSolutions({
           </Text>
           <CustomWebView html={shown.problem_description ?? ''} />
           {videos.length > 0 && <Videos videos={videos} onPress={setVideo} />}
+          {loaded.state === 'failed' && <Unready isSection of={loaded} />}
         </ScrollView>
       </View>
-      <Loader isLoading={isLoading} />
+      <Loader isLoading={loaded.state === 'loading'} />
       <VideoDialog link={video} onClose={() => setVideo('')} />
     </SafeAreaView>
   );

@@ -15,12 +15,12 @@ import { ReviewList } from './ReviewList';
 export function ImageTab({ known }: { known: PictureSet[] }) {
   const pages = useReviewPages('image');
   const [shown, setShown] = useState<{ images: string[]; index: number } | null>(null);
-  const loaded = pictureSetsOf(pages.reviews);
+  const isAnswered = pages.value !== null || pages.failure !== null;
 
   return (
     <>
       <ReviewList
-        data={loaded.length > 0 ? loaded : known}
+        data={isAnswered ? pictureSetsOf(pages.items) : known}
         pages={pages}
         empty="No images found"
         numColumns={3}
@@ -51,7 +51,6 @@ function StoryImageCard({ label, images, onPress }: PictureSet & { onPress(): vo
   return (
     <Pressable
       role="button"
-      aria-label={label}
       style={({ pressed }) => [styles.cell, pressed && { opacity: 0.85 }]}
       onPress={onPress}
     >

@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { FlatList, StyleSheet, View, type FlatListProps } from 'react-native';
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native';
 
-import { Spinner } from '@/components/Spinner';
-import { Text } from '@/components/Text';
+import { Vacant } from '@/components/pages/Vacant';
+import { Unready } from '@/features/content/Unready';
 import type { ReviewPages } from '@/features/reviews/useReviewPages';
 import { scale as s, verticalScale as vs } from '@/theme';
-import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';
 
 interface Props<Item> extends Omit<FlatListProps<Item>, 'data'> {
   data: Item[];
@@ -19,24 +18,17 @@ interface Props<Item> extends Omit<FlatListProps<Item>, 'data'> {
 export function ReviewList<Item>({ data, pages, empty, ...list }: Props<Item>) {
   const isFocused = useIsFocused();
   const returned = useEffectEvent(() => {
-    if (!pages.isLoading && data.length === 0) pages.reload();
+    if (pages.state !== 'loading' && data.length === 0) void pages.retry();
   });
   useEffect(() => {
     if (isFocused) returned();
   }, [isFocused]);
 
   if (data.length === 0) {
+    // Reviews of which none can be shown are as good as none.
+    const state = pages.state === 'ready' ? 'empty' : pages.state;
     return (
-      <View style={styles.middle}>
-        {pages.isLoading ? (
-          <Spinner size="large" color={COLORS.gray900} />
-        ) : (
-          <>
-            <Text style={styles.title}>{empty}</Text>
-            <Text style={styles.text}>Please check back later.</Text>
-          </>
-        )}
-      </View>
+      <Unready of={{ ...pages, state }} empty={<Vacant title={empty} text="Please check back later." />} />
     );
   }
   return (
@@ -45,16 +37,13 @@ export function ReviewList<Item>({ data, pages, empty, ...list }: Props<Item>) {
       contentContainerStyle={styles.list}
       scrollEventThrottle={16}
       onEndReachedThreshold={0.6}
-      onEndReached={pages.loadMore}
-      ListFooterComponent={pages.hasMore ? <Spinner color={COLORS.gray900} /> : null}
+      onEndReached={pages.atEnd}
+      ListFooterComponent={<Unready isSection of={pages.end} />}
       {...list}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  middle: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
-  title: { fontFamily: FONTS.bold, fontSize: s(16), lineHeight: s(24), color: COLORS.gray900 },
-  text: { marginTop: 4, fontFamily: FONTS.regular, fontSize: s(13), color: COLORS.gray600 },
   list: { paddingHorizontal: s(16), paddingTop: vs(16), paddingBottom: vs(32) },
 });

@@ -18,7 +18,7 @@ export function VideoTab() {
   const pages = useReviewPages('video');
   const [open, setOpen] = useState<number | null>(null);
   const { playing, seen, scrolled } = useTurn(useIsFocused() && open === null);
-  const videos = videosOf(pages.reviews);
+  const videos = videosOf(pages.items);
 
   return (
     <>

@@ -4,15 +4,14 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { TabScreens } from '@/components/pages/TabScreens';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { listOf } from '@/domain/records/listOf';
 import type { PackageTestimonial } from '@/domain/records/user';
 import { COLORS } from '@/theme/sheets/LearnStyle';
 
 import { ImageTab } from './ImageTab';
 import { VideoTab } from './VideoTab';
 
-const setsOf = (testimonials?: PackageTestimonial[]) =>
-  listOf(testimonials).flatMap(({ package_banner_image, testimonial_user_name }) =>
+const setsOf = (testimonials: PackageTestimonial[] = []) =>
+  testimonials.flatMap(({ package_banner_image, testimonial_user_name }) =>
     package_banner_image
       ? { id: package_banner_image, label: testimonial_user_name || 'Images', images: [package_banner_image] }
       : [],

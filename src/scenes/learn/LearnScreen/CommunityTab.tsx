@@ -4,8 +4,8 @@ import { MenuIcon } from '@/components/illustrations/MenuIcon';
 import { Text } from '@/components/Text';
 import type { Navigation } from '@/core/navigation/routes';
 import type { Language } from '@/domain/language';
-import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
+import { videosOf } from '@/features/reviews/pages';
 import { RealStoriesVideoList } from '@/features/reviews/RealStoriesVideoList';
 import { useReviewPages } from '@/features/reviews/useReviewPages';
 import { getString } from '@/texts/learn';
@@ -26,10 +26,10 @@ interface Props {
 
 /** From learning to doing: other mothers to ask, today's routine, and who has trusted us. */
 export function CommunityTab({ navigation, language, packageTestimonial, ...actions }: Props) {
-  const images = listOf(packageTestimonial).filter(({ testimonials_type }) => testimonials_type === 'image');
+  const images = packageTestimonial?.filter(({ testimonials_type }) => testimonials_type === 'image');
   const openStories = () => navigation.navigate('StoriesExplore', { images });
   const stories = useReviewPages('video', true);
-  const hasStories = stories.isLoading || stories.reviews.length > 0;
+  const hasStories = stories.state === 'loading' || videosOf(stories.items).length > 0;
   return (
     <View>
       <CommunityPanel onAskQuestion={actions.onAskQuestion} />

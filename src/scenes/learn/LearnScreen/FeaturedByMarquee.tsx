@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
 import { SITE_HOST } from '@/api/endpoints';
-import { useValue } from '@/components/motion/motion';
+import { move, useMotion, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { moderateScale as m, scale as h, verticalScale as v } from '@/theme';
 import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';
@@ -27,26 +27,14 @@ const speed = 50;
 /** A row ends with a gap, so that the next one follows it like another logo. */
 const rowWidth = logos.reduce((sum, { width }) => sum + width + gap, 0);
 
-/** Logos that drift by without end. One that can't be had leaves no hole: it takes no part. */
+/** Logos that drift by without end. One that can't be had leaves its place empty. */
 export function FeaturedByMarquee() {
   const offset = useValue(0);
-  const [missing, setMissing] = useState<string[]>([]);
-  const shown = logos.filter(({ uri }) => !missing.includes(uri));
+  useMotion(useIsFocused(), () => {
+    offset.setValue(0);
+    return Animated.loop(move(offset, -rowWidth, (rowWidth / speed) * 1000, Easing.linear));
+  });
 
-  useEffect(() => {
-    const drift = Animated.loop(
-      Animated.timing(offset, {
-        toValue: -rowWidth,
-        duration: (rowWidth / speed) * 1000,
-        easing: Easing.linear,
-        useNativeDriver: true,
-      }),
-    );
-    drift.start();
-    return () => drift.stop();
-  }, [offset]);
-
-  if (shown.length === 0) return null;
   return (
     <View style={styles.block}>
       <Text role="heading" style={styles.title}>
@@ -56,13 +44,7 @@ export function FeaturedByMarquee() {
       <View style={styles.window} aria-hidden>
         <Animated.View style={[styles.strip, { transform: [{ translateX: offset }] }]}>
           {[...logos, ...logos].map(({ uri, width }, place) => (
-            <Image
-              key={place}
-              source={{ uri }}
-              resizeMode="contain"
-              style={{ width, height }}
-              onError={() => setMissing((known) => (known.includes(uri) ? known : [...known, uri]))}
-            />
+            <Image key={place} source={{ uri }} resizeMode="contain" style={{ width, height }} />
           ))}
         </Animated.View>
       </View>

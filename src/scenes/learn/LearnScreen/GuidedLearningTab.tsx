@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -25,7 +26,7 @@ export const GuidedLearningTab = ({ masterclass, onReserveSeat, onJoinSession }:
   <View style={styles.cards}>
     <Card icon="calendar" title="5‑Day Free Workshop" subtitle="Live • Q&A">
       <Slot text="2–3 PM IST" />
-      <Slot text="9–10 PM IST (repeat)" />
+      <Slot text="9–10 PM IST(repeat)" />
       <Action title="Reserve seat" onPress={onReserveSeat} />
     </Card>
     <Card icon="clock" title="1‑Hour Masterclass" subtitle="Free • Daily slots">
@@ -79,7 +80,7 @@ const Action = (props: { title: string; onPress(): void }) => (
 
 function Booking({ masterclass: { start_date, event_start_time } }: { masterclass: WorkshopEvent }) {
   const start = parseStart(start_date);
-  const { phase, msToOpen } = livePhase(start, useNow(1000));
+  const { phase, msToOpen } = livePhase(start, useNow(useIsFocused() ? 1000 : null));
   const day = dayjs(start);
   return (
     <View style={styles.booked}>

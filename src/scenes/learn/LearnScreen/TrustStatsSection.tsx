@@ -16,7 +16,10 @@ const stats = [
   { value: '100+', title: 'Expert Guides' },
   { value: '4', title: 'Languages' },
 ];
-const tags = ['Research Backed', 'Safe & secure'];
+const tags = [
+  ['Research Backed', 'check'],
+  ['Safe & secure', 'shield'],
+] as const;
 const badges = [
   ['P', '#FCE7F3', '#DB2777'],
   ['A', '#ECFDF5', '#059669'],
@@ -46,9 +49,9 @@ export const TrustStatsSection = ({ language }: { language: Language }) => (
       ))}
     </View>
     <View style={styles.row}>
-      {tags.map((tag) => (
+      {tags.map(([tag, icon]) => (
         <View key={tag} style={[styles.row, styles.tag]}>
-          <LineIcon name="check" size={14} color={COLORS.emerald600} />
+          <LineIcon name={icon} size={14} color={COLORS.emerald600} />
           <Text style={styles.tagText}>{tag}</Text>
         </View>
       ))}

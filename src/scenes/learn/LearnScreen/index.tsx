@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Refreshable } from '@/components/pages/Refreshable';
@@ -18,12 +17,14 @@ import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { webPages } from '@/features/support/webPages';
 import { openOutside } from '@/platform/links';
 import { getString } from '@/texts/learn';
-import { AppFonts, hitSlop, scale } from '@/theme';
+import { AppFonts, scale } from '@/theme';
 import { COLORS, sharedStyles } from '@/theme/sheets/LearnStyle';
 
 import { CommunityTab } from './CommunityTab';
 import { GuidedLearningTab } from './GuidedLearningTab';
 import { Chip, SectionTitle } from './kit';
+import { GoCommunityButton } from './links';
+import { tellOffline } from './offline';
 import { SelfLearnTab } from './SelfLearnTab';
 import { useLearner } from './useLearner';
 import { useQuestion } from './useQuestion';
@@ -31,9 +32,7 @@ import { useQuestion } from './useQuestion';
 /** The Learn tab: by herself, with our experts, and with other mothers. */
 export default function LearnScreen({ navigation }: ScreenProps<'LearnTabBottom'>) {
   const { info, isGuestUser, language, masterclass, edition, reload } = useLearner();
-  const { isAskQuestionLoading, handleAskQuestion } = useQuestion(isGuestUser, (params) =>
-    navigation.navigate('Community', params),
-  );
+  const { isAskQuestionLoading, handleAskQuestion } = useQuestion(isGuestUser, navigation);
   const [isRefreshing, setRefreshing] = useState(false);
 
   useEffect(() => void bqLogEvent('tab_viewed_learn', { flow_name: 'dash_flow' }), []);
@@ -43,14 +42,15 @@ export default function LearnScreen({ navigation }: ScreenProps<'LearnTabBottom'
       setRefreshing(true);
       await reload();
       setRefreshing(false);
-    });
+    }, tellOffline);
 
   const handleReserveSeat = () =>
     void whenOnline(async () => {
       if (!(await openOutside(webPages.workshop))) fireSnackbar('Unable to open link');
-    });
+    }, tellOffline);
 
-  const asMember = (open: () => void) => void whenOnline(() => (isGuestUser ? openLogin() : open()));
+  const asMember = (open: () => void) =>
+    void whenOnline(() => (isGuestUser ? openLogin() : open()), tellOffline);
   const handleJoinSession = () =>
     asMember(() =>
       navigation.navigate('BookWorkshopNew', {
@@ -119,18 +119,6 @@ const Way = ({ title, label }: { title: string; label: string }) => (
     </Text>
     <Chip tone="blue">{label}</Chip>
   </SectionTitle>
-);
-
-const GoCommunityButton = ({ onPress }: { onPress(): void }) => (
-  <Pressable
-    role="button"
-    hitSlop={hitSlop(14, 10, 14, 10)}
-    style={({ pressed }) => [sharedStyles.sectionTitleAction, pressed && { opacity: 0.7 }]}
-    onPress={onPress}
-  >
-    <Text style={sharedStyles.sectionTitleActionText}>Go to Community</Text>
-    <LineIcon name="right" size={14} color={COLORS.pink700} />
-  </Pressable>
 );
 
 const styles = StyleSheet.create({

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { hitSlop } from '@/theme';
 import { COLORS, sharedStyles as s } from '@/theme/sheets/LearnStyle';
 
 const tones = {
@@ -24,17 +23,20 @@ interface ChipProps {
 
 export function Chip({ children, tone = 'gray', asButton, isChosen, onPress }: ChipProps) {
   const [box, ink] = tones[tone] ?? tones.gray;
-  const label = <Text style={[s.chipText, ink]}>{children}</Text>;
-  if (!asButton) return <View style={[s.chip, box]}>{label}</View>;
+  const chip = (
+    <View style={[s.chip, box]}>
+      <Text style={[s.chipText, ink]}>{children}</Text>
+    </View>
+  );
+  if (!asButton) return chip;
   return (
     <Pressable
       role="button"
       aria-pressed={isChosen}
-      hitSlop={hitSlop(12, 2, 12, 2)}
-      style={({ pressed }) => [s.chip, box, pressed && { opacity: 0.7 }]}
+      style={({ pressed }) => [{ minHeight: 44, justifyContent: 'center' }, pressed && { opacity: 0.7 }]}
       onPress={onPress}
     >
-      {label}
+      {chip}
     </Pressable>
   );
 }

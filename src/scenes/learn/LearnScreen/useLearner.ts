@@ -1,67 +1,48 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { allScheduledClassesAndEvent } from '@/api';
 import { EventBus } from '@/core/events';
 import { useGlobal } from '@/core/globalState';
-import { loadUserInfo } from '@/core/session/session';
-import { readUser } from '@/core/session/user';
+import { askUserInfo } from '@/core/session/session';
+import { useIsGuest } from '@/core/session/useIsGuest';
+import { useAnswer } from '@/core/useAnswer';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
-import type { WorkshopEvent } from '@/domain/records/classes';
-import type { UserInfo } from '@/domain/records/user';
-import { isGuest } from '@/domain/userInfo';
 import { bookedMasterclass } from '@/domain/workshops';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { LocalStore } from '@/platform/stores';
+import { kept } from '@/lib/kept';
 
-/** The masterclass in which she holds a seat, null without one; undefined when nobody can tell. */
-async function fetchMasterclass({ current_trimesters }: UserInfo, language: Language) {
-  const user = await readUser();
-  if (!user) return undefined;
-  const eventLanguage = language === 'marathi' ? 'hindi' : language;
-  const { status, data } = await allScheduledClassesAndEvent(
-    user.token,
+/** The workshops that are open to her; on the way it learns her language. */
+async function askEvents(token: string, onLanguage: (language: Language) => void) {
+  const selected = await kept(AppKeys.SELECTED_LANGUAGE);
+  if (selected) onLanguage(asLanguage(selected));
+  const { data: learner } = await askUserInfo({ memory: 'yes', endsOn: [] });
+  if (!learner) return { message: '' };
+  const language = asLanguage(selected || learner.user_lang);
+  if (!selected) onLanguage(language);
+  const query = `?eventLang=${language === 'marathi' ? 'hindi' : language}`;
+  return allScheduledClassesAndEvent(
+    token,
     'paid',
     'event',
-    current_trimesters ?? '',
+    learner.current_trimesters ?? '',
     ['event'],
     'no',
-    `?eventLang=${eventLanguage}`,
+    query,
   );
-  return status === 200 && Array.isArray(data?.liveEvent)
-    ? bookedMasterclass(data.liveEvent, new Date())
-    : undefined;
 }
 
 /** Who looks at the Learn tab, and her booked masterclass; asked for anew on every visit, without a word on failures. */
 export function useLearner() {
   const info = useGlobal('userInfo') ?? {};
-  const [isGuestUser, setGuestUser] = useState(true);
+  const isGuestUser = useIsGuest() ?? true;
   const [language, setLanguage] = useState<Language>(asLanguage(info.user_lang));
-  const [masterclass, setMasterclass] = useState<WorkshopEvent | null>(null);
   /** The sections are built anew with each edition. */
   const [edition, setEdition] = useState(0);
-  const loads = useRef(0);
-
-  const load = async () => {
-    const current = ++loads.current;
-    const [user, islog, selected] = await Promise.all([
-      readUser(),
-      LocalStore.get(AppKeys.ISLOG),
-      LocalStore.get(AppKeys.SELECTED_LANGUAGE),
-    ]);
-    setGuestUser(!user || isGuest(islog));
-    if (selected) setLanguage(asLanguage(selected));
-    const answer = user && (await loadUserInfo({ memory: 'yes', endsOn: [] }));
-    if (!answer || typeof answer === 'string' || answer.status !== 200) return;
-    const learner = answer.data ?? {};
-    const spoken = asLanguage(selected || learner.user_lang);
-    if (current === loads.current) setLanguage(spoken);
-    const booked = await fetchMasterclass(learner, spoken);
-    if (current === loads.current && booked !== undefined) setMasterclass(booked);
-  };
-  const quietly = () => load().catch(() => undefined);
-  useReloadOnFocus(() => void quietly());
+  const masterclass = useAnswer(
+    (token) => askEvents(token, setLanguage),
+    ({ data }) => data?.liveEvent && bookedMasterclass(data.liveEvent, new Date()),
+    { onFocus: true, alsoOffline: true },
+  );
 
   const handleUserLangSchema = useEffectEvent(({ user_lang }: { user_lang?: string }) => {
     if (!user_lang || asLanguage(user_lang) === language) return;
@@ -75,8 +56,8 @@ export function useLearner() {
   );
 
   const reload = async () => {
-    await quietly();
+    await masterclass.retry();
     setEdition((last) => last + 1);
   };
-  return { info, isGuestUser, language, masterclass, edition, reload };
+  return { info, isGuestUser, language, masterclass: masterclass.value, edition, reload };
 }

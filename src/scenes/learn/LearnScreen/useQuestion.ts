@@ -1,37 +1,26 @@
-import { getCommunityCatagories } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { setCommunityCategoryKey, setWhichCommunityShowed } from '@/core/globalState';
+import type { Navigation } from '@/core/navigation/routes';
 import { openLogin } from '@/core/session/guest';
 import { usePress } from '@/core/usePress';
-import { communitySignIn } from '@/features/community/community';
+import { askCommunity } from '@/features/community/community';
 import { SOMETHING_WENT_WRONG } from '@/texts/messages';
+
+import { tellOffline } from './offline';
 
 const alias = 'mom-to-mom-help-hub';
 
-/** Joins the community and gives what its category for questions opens with, or why it can't. */
-async function findCategory(): Promise<object | string> {
-  const member = await communitySignIn();
-  if (member.status !== 200) return SOMETHING_WENT_WRONG;
-  const { token = '', username = '', user_key = '' } = member;
-  const answer = await getCommunityCatagories(token);
-  if (answer.status !== 200 || !Array.isArray(answer.categories)) return SOMETHING_WENT_WRONG;
-  const category = answer.categories.find((each) => each.alias === alias);
-  if (!category) return 'Community section not found';
-  const { category_key, safety_note } = category;
-  setWhichCommunityShowed({ whichCommunityShowed: alias });
-  setCommunityCategoryKey({ communityCategoryKey: String(category_key) });
-  return { category_key, alias, username, token, user_key, safety_note };
-}
-
-/** She asks other mothers: a press that takes a moment and ends in the community. */
-export function useQuestion(isGuestUser: boolean, open: (params: object) => void) {
-  const { busy, press } = usePress();
+/** She asks other mothers: a press that takes a moment and ends in their part of the community. */
+export function useQuestion(isGuestUser: boolean, navigation: Navigation) {
+  const { busy, press } = usePress(tellOffline);
   const handleAskQuestion = () =>
     void press(async () => {
       if (isGuestUser) return openLogin();
-      const found = await findCategory().catch(() => SOMETHING_WENT_WRONG);
-      if (typeof found === 'string') fireSnackbar(found);
-      else open(found);
+      const { data: joined } = await askCommunity();
+      if (!joined) return fireSnackbar(SOMETHING_WENT_WRONG);
+      const category = joined.categories.find((each) => each.alias === alias);
+      if (!category) return fireSnackbar('Community section not found');
+      const { category_key, safety_note } = category;
+      navigation.navigate('Community', { ...joined.member, category_key, alias, safety_note });
     });
   return { isAskQuestionLoading: busy, handleAskQuestion };
 }

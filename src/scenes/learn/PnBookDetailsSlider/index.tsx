@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -12,11 +12,9 @@ import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { BookParams } from '@/core/navigation/params';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { readUser } from '@/core/session/user';
+import { useAnswer } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
-import type { BookPageItem } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { downloadPage } from '@/features/support/support';
 import { useLater } from '@/lib/useLater';
 import { osName } from '@/platform/device';
@@ -31,19 +29,12 @@ const message = `Tavomi App: World’s #1 Activity Based Personalized Daily Doda
 
 Download link: ${downloadPage}`;
 
-/** The pages of a book; null while they load, "failed" when they can't be had. */
-function usePages({ book_key = '', user_lang = '', user_type = '' }: BookParams) {
-  const [pages, setPages] = useState<BookPageItem[] | 'failed' | null>(null);
-  const later = useLater();
-  const load = useEffectEvent(async () => {
-    const user = await readUser().catch(() => null);
-    const answer =
-      user && (await dodadorBookDetailsAPI(user.token, book_key, user_lang, user_type).catch(() => null));
-    setPages(answer?.status === 200 ? listOf(answer.data) : 'failed');
-  });
-  useEffect(() => later(settling, () => load()), [later]);
-  return pages;
-}
+const useBookPages = ({ book_key = '', user_lang = '', user_type = '' }: BookParams) =>
+  useAnswer(
+    (token) => dodadorBookDetailsAPI(token, book_key, user_lang, user_type),
+    ({ data }) => data,
+    { opening: settling, alsoOffline: true },
+  );
 
 /** Shares the page that is shown, with a word about the app. */
 function useShare(url: string | undefined) {
@@ -65,9 +56,9 @@ export default function PnBookDetailsSlider({
   route: { params = {} },
 }: ScreenProps<'PnBookDetailsSlider'>) {
   const spoken = useSpoken();
-  const loaded = usePages(params);
+  const loaded = useBookPages(params);
   const [index, setIndex] = useState(0);
-  const pages = Array.isArray(loaded) ? loaded : [];
+  const pages = loaded.value ?? [];
   const { isLoadingShare, _shareImage } = useShare(pages[index]?.thumbnail_image);
   useEffect(() => void analyticsForScreen('pnbook_slider', 'pnbook_slider', osName), []);
 
@@ -81,14 +72,7 @@ export default function PnBookDetailsSlider({
         rightSecondLabel={spoken('Share')}
         onRightSecondImagePress={_shareImage}
       />
-      {loaded === 'failed' && (
-        <NoData statusCode={0} currentDay={params.current_day || 1} segment="pn_book" />
-      )}
-      {loaded?.length === 0 && (
-        <View style={sheet.headerNoHome}>
-          <Text style={sheet.textNodata}>Data Not Available</Text>
-        </View>
-      )}
+      <Unready of={loaded} empty="Data Not Available" />
       {pages.length > 0 && (
         <View style={sheet.bgContainerSlider}>
           <ImagePages
@@ -106,7 +90,7 @@ export default function PnBookDetailsSlider({
           </View>
         </View>
       )}
-      <Loader isLoading={loaded === null || isLoadingShare} />
+      <Loader isLoading={isLoadingShare} />
     </SafeAreaView>
   );
 }

@@ -4,15 +4,15 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
-import { Loader } from '@/components/overlays/Loader';
 import { Refreshable } from '@/components/pages/Refreshable';
+import { Vacant } from '@/components/pages/Vacant';
 import { Text } from '@/components/Text';
 import { analyticsForEvent, analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import type { Language } from '@/domain/language';
 import type { BookCategoryItem } from '@/domain/records/content';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 import { useSpoken } from '@/texts/spoken';
@@ -25,14 +25,14 @@ import { useBooks } from './useBooks';
 /** The books of the programme, each a set of pictures with their texts. */
 export default function PnBookHome({ navigation }: ScreenProps<'Pnbook'>) {
   const spoken = useSpoken();
-  const { reader, language, books, ...state } = useBooks();
+  const { shelf, reader, language, books, ...state } = useBooks();
   const [isModalVisibleLanguage, setModalLanguage] = useState(false);
   useEffect(() => void analyticsForScreen('pnbook_home', 'pnbook_home', osName), []);
 
   const _changeLanguage = (wanted: Language) =>
     void whenOnline(() => {
       setModalLanguage(false);
-      return state.changeLanguage(wanted);
+      state.changeLanguage(wanted);
     });
 
   const _categoryClickEventListner = ({ key, header_text = '' }: BookCategoryItem) => {
@@ -57,14 +57,14 @@ export default function PnBookHome({ navigation }: ScreenProps<'Pnbook'>) {
         rightSecondLabel={spoken('Change language')}
         onRightSecondImagePress={() => void whenOnline(() => setModalLanguage(true))}
       />
-      {state.hasFailed ? (
-        <NoData statusCode={0} currentDay={reader.current_day || 1} segment="pn_book" />
-      ) : (
+      <Unready of={shelf} />
+      {shelf.state === 'ready' && (
         <Refreshable
           refreshing={state.refreshing}
-          onRefresh={state.onRefresh}
+          onRefresh={() => void state.onRefresh()}
           contentContainerStyle={styles.list}
         >
+          {books.length === 0 && <Vacant text="Data Not Available" />}
           {books.map((book, place) => (
             <Book
               key={book.id ?? place}
@@ -81,7 +81,6 @@ export default function PnBookHome({ navigation }: ScreenProps<'Pnbook'>) {
         onClose={() => setModalLanguage(false)}
         onChoose={_changeLanguage}
       />
-      <Loader isLoading={state.isLoading} />
     </SafeAreaView>
   );
 }
@@ -109,7 +108,7 @@ function Book({ book, language, onPress }: { book: BookCategoryItem; language: L
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.WHITE },
-  list: { paddingHorizontal: 16, paddingTop: 6, paddingBottom: 24 },
+  list: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 6, paddingBottom: 24 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,4 +1,4 @@
-import { formatDuration, joinPoint, linkOf, received, scripted } from './chat';
+import { added, formatDuration, joinPoint, linkOf, received, scripted } from './chat';
 
 const start = Date.UTC(2025, 0, 5, 10);
 const line = (time: string, more = {}) => ({ time, message: time, ...more });
@@ -15,6 +15,13 @@ test('who comes late sees the script from the minute in which she came', () => {
     [360, '00:06:00'],
   ]);
   expect(scripted(workshop, start - 600_000)).toHaveLength(4);
+});
+
+test('who comes back within the minute sees a scripted line once', () => {
+  const lines = [joined, joined + 20_000].flatMap((at) =>
+    scripted(workshop, at).map(({ message }) => message),
+  );
+  expect(lines.reduce(added, []).map(({ text }) => text)).toEqual(['00:05:00', '00:06:00']);
 });
 
 test('a message is taken once, and not from before she came', () => {

@@ -1,5 +1,6 @@
 import { hoursMinutesSeconds } from '@/domain/clock';
 import type { Num } from '@/domain/records/envelope';
+import { isRecord, num, text as asText } from '@/domain/records/shape';
 import type { ScriptedMessage, WorkshopData } from '@/domain/records/workshopStream';
 
 import { offsetOf, utcTime } from './workshopRules';
@@ -27,7 +28,9 @@ export interface ChatMessage {
 }
 
 const longest = 100;
-export const added = (list: ChatMessage[], message: ChatMessage) => [...list, message].slice(-longest);
+/** A message that is there already isn't added again. */
+export const added = (list: ChatMessage[], message: ChatMessage) =>
+  list.some(({ id }) => id === message.id) ? list : [...list, message].slice(-longest);
 
 export const newMessageId = () => `${Date.now()}-${Math.random().toString(36).slice(2, 11).padEnd(9, '0')}`;
 
@@ -37,13 +40,36 @@ export function joinPoint({ start_date_time }: WorkshopData, joinedAt: number): 
   return start === null ? null : start + Math.trunc((joinedAt - start) / 60_000) * 60_000;
 }
 
+const textOf = (sent: unknown) => (typeof sent === 'string' ? sent : undefined);
+
+/** Any viewer can send anything: of a message only what has the right kind is kept. */
+export function asMessage(payload: unknown): ChatMessage {
+  const sent = isRecord(payload) ? payload : {};
+  const [timestamp, socketId] = [textOf(sent.timestamp), textOf(sent.socketId)];
+  const { replyTo } = sent;
+  return {
+    id: asText(sent.id) || `${timestamp}-${socketId}`,
+    socketId,
+    sender: textOf(sent.sender),
+    name: textOf(sent.name),
+    text: textOf(sent.text),
+    isClickable: !!sent.isClickable,
+    roomNumber: num(sent.roomNumber),
+    replyTo: isRecord(replyTo) ? { sender: textOf(replyTo.sender), text: textOf(replyTo.text) } : null,
+    type: textOf(sent.type),
+    url: textOf(sent.url),
+    timestamp,
+    createdAt: textOf(sent.createdAt),
+    self: sent.self === true,
+  };
+}
+
 /** A message as the server sent it, or nothing when it isn't for her or already there. */
 export function received(payload: unknown, list: ChatMessage[], from: number | null, own?: string) {
-  const sent: Partial<ChatMessage> = Object(Array.isArray(payload) ? payload[0] : payload);
+  const sent = asMessage(Array.isArray(payload) ? payload[0] : payload);
   const at = utcTime(sent.timestamp ?? sent.createdAt) ?? Date.now();
-  const id = String(sent.id ?? `${sent.timestamp}-${sent.socketId}`);
-  if (from === null || at < from || list.some((known) => known.id === id)) return null;
-  return { ...sent, id, self: !!own && sent.socketId === own, receivedAt: Date.now() };
+  if (from === null || at < from || list.some(({ id }) => id === sent.id)) return null;
+  return { ...sent, self: !!own && sent.socketId === own, receivedAt: Date.now() };
 }
 
 /** The workshop's own messages that are still to come for her, each with its time. */
@@ -52,15 +78,18 @@ export function scripted(data: WorkshopData, joinedAt: number): { at: number; me
   const from = joinPoint(data, joinedAt);
   if (start === null || from === null) return [];
   const isOld = ({ timestamp, createdAt }: ScriptedMessage) =>
-    (utcTime(timestamp ?? createdAt) ?? joinedAt) < joinedAt;
-  return [...(data.admin_chat_messages ?? []), ...(data.workshop_videos?.[0]?.messages ?? [])]
-    .filter((entry) => /^\d+:\d+:\d+/.test(entry.time ?? entry.send_time ?? '') && !isOld(entry))
-    .map(({ time, send_time, name, message, text, label, url }) => ({
-      at: start + offsetOf(time ?? send_time),
+    (utcTime(timestamp || createdAt) ?? joinedAt) < joinedAt;
+  // By its list and place a line is known again when she comes back to the workshop.
+  const named = (list: string, lines: ScriptedMessage[] = []) =>
+    lines.map((line, place) => ({ ...line, id: `${list}-${place}` }));
+  return [...named('admin', data.admin_chat_messages), ...named('video', data.workshop_videos?.[0]?.messages)]
+    .filter((entry) => /^\d+:\d+:\d+/.test(entry.time || entry.send_time || '') && !isOld(entry))
+    .map(({ id, time, send_time, name, message, text, label, url }) => ({
+      at: start + offsetOf(time || send_time),
       message: {
-        id: newMessageId(),
-        sender: name ?? 'System',
-        text: message ?? text ?? '',
+        id,
+        sender: name || 'System',
+        text: message || text || '',
         isClickable: true,
         roomNumber: data.chat_room_number,
         replyTo: null,

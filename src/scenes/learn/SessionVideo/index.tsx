@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -12,8 +12,8 @@ import { miniPlayerRef } from '@/features/video/miniPlayerRef';
 import { expandOutline, muteOutline, soundOutline } from '@/features/video/outlines';
 import { StreamNotice } from '@/features/video/StreamNotice';
 import { StreamPlayer, type StreamPlayerHandle } from '@/features/video/StreamPlayer';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { useNow } from '@/lib/useNow';
-import { onHardwareBack } from '@/platform/back';
 import { openOutside } from '@/platform/links';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
@@ -43,11 +43,11 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
   const { workshop, failure, load, ended, streamEnded } = useWorkshop(
     params.externalRecordedWorkshopCategory,
   );
-  const category = workshop?.category ?? params.externalRecordedWorkshopCategory ?? '';
+  const category = workshop?.category || params.externalRecordedWorkshopCategory || '';
   const intro = useIntro(workshop, category, starttime);
   const hasLayer = intro.layer === 'clip' || intro.layer === 'poll';
   const poll = usePoll(hasLayer, category);
-  const chat = useChat(workshop, !!ended, userLeadKey);
+  const chat = useChat(workshop, category, !!ended, userLeadKey);
   const { isFull, isWide, handleFullScreen } = useFullScreen();
 
   const player = useRef<StreamPlayerHandle>(null);
@@ -87,11 +87,7 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
     }
     navigation.goBack();
   };
-  const back = useEffectEvent(() => {
-    handleBackPress();
-    return true;
-  });
-  useEffect(() => onHardwareBack(() => back()), []);
+  useHardwareBack(handleBackPress);
 
   const isChatShown = !!workshop && !ended && isChatOpen;
   const help = workshop && !ended ? helpline(workshop, now) : undefined;

@@ -6,13 +6,16 @@ import { CHAT_HOST } from '@/api/endpoints';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { readUser } from '@/core/session/user';
 import { closeChat } from '@/features/video/miniPlayerRef';
+import { keep, kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
 import { getDeviceIdPn } from '@/platform/device';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
+import { NO_INTERNET } from '@/texts/messages';
 
 import {
   added,
+  asMessage,
   calculateExpiryTime,
   formatDuration,
   joinPoint,
@@ -45,13 +48,18 @@ async function whoSheIs() {
 
 /** What she has seen of this workshop's chat before. */
 async function readBackup({ chat_room_number }: Workshop): Promise<ChatMessage[]> {
-  const list: unknown = await quietly(async () => JSON.parse((await LocalStore.get(BACKUP)) || '[]'));
+  const list: unknown = await quietly(async () => JSON.parse((await kept(BACKUP)) || '[]'));
   if (!Array.isArray(list)) return [];
-  return list.filter((message) => String(message?.roomNumber) === String(chat_room_number));
+  return list.map(asMessage).filter(({ roomNumber }) => String(roomNumber) === String(chat_room_number));
 }
 
 /** The chat of those who watch. It ends with the session; who leaves before hands the connection on. */
-export function useChat(workshop: Workshop | undefined, isEnded: boolean, userLeadKey?: unknown) {
+export function useChat(
+  workshop: Workshop | undefined,
+  category: string,
+  isEnded: boolean,
+  userLeadKey?: unknown,
+) {
   const [messages, setMessages] = useState<ChatMessage[]>([]);
   const [viewers, setViewers] = useState<number>();
   const link = useRef({ socket: null as Socket | null, isBlocked: false, isHanded: false });
@@ -77,7 +85,7 @@ export function useChat(workshop: Workshop | undefined, isEnded: boolean, userLe
     socket.on('receiveMessage', (payload: unknown) =>
       setMessages((list) => {
         const message = received(payload, list, from, socket.id);
-        return message ? added(list, { roomNumber: data.chat_room_number, ...message }) : list;
+        return message ? added(list, { ...message, roomNumber: data.chat_room_number }) : list;
       }),
     );
     socket.on('deleteMessage', (gone?: { userSocketId?: string; msgId?: string }) => {
@@ -135,8 +143,9 @@ export function useChat(workshop: Workshop | undefined, isEnded: boolean, userLe
 
   useEffect(() => {
     if (isEnded) void quietly(() => LocalStore.remove(BACKUP));
-    else if (messages.length) void quietly(() => LocalStore.set(BACKUP, JSON.stringify(messages)));
-  }, [messages, isEnded]);
+    // Not before the stored list has been read.
+    else if (me) void keep(BACKUP, JSON.stringify(messages));
+  }, [messages, isEnded, me]);
 
   /** Whether the text was taken. */
   const send = (input: string): boolean => {
@@ -151,6 +160,12 @@ export function useChat(workshop: Workshop | undefined, isEnded: boolean, userLe
       fireSnackbar('Chat is disabled. User messages not allowed.');
       return false;
     }
+    if (!socket.connected) {
+      // It may have given up by now. Her text stays in its box.
+      socket.connect();
+      fireSnackbar(NO_INTERNET);
+      return false;
+    }
     const message: ChatMessage = {
       id: newMessageId(),
       socketId: socket.id,
@@ -158,7 +173,7 @@ export function useChat(workshop: Workshop | undefined, isEnded: boolean, userLe
       text,
       isClickable: false,
       roomNumber: workshop.chat_room_number,
-      channel: workshop.category,
+      channel: category,
       visitorId: me.visitorId,
       replyTo: null,
     };

@@ -1,19 +1,18 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { quietly } from '@/platform/quietly';
-import { LocalStore } from '@/platform/stores';
+import { keep, kept } from '@/lib/kept';
 
 import type { Workshop } from './useWorkshop';
 import { getIntroKeySlug, startOf } from './workshopRules';
 
-const isDone = async (key: string) => (await quietly(() => LocalStore.get(key))) === '1';
-const setDone = (key: string) => quietly(() => LocalStore.set(key, '1'));
+const isDone = async (key: string) => (await kept(key)) === '1';
+const setDone = (key: string) => keep(key, '1');
 
 /** Who comes before the start is welcomed by a clip, once, and asked a question, until she has answered it. */
 export function useIntro(workshop: Workshop | undefined, category = '', starttime?: string) {
   /** Nothing while it isn't known yet: the stream waits for that. */
   const [layer, setLayer] = useState<'clip' | 'poll' | 'none'>();
-  const slug = getIntroKeySlug(workshop?.category ?? category, starttime ?? workshop?.start_date_time);
+  const slug = getIntroKeySlug(category, starttime ?? workshop?.start_date_time);
   const clipKey = `@introShown:${slug}`;
   const pollKey = `@introPollDone:${slug}`;
 

@@ -1,5 +1,5 @@
 import { parseStart } from '@/domain/live';
-import type { WorkshopData, WorkshopLinks } from '@/domain/records/workshopStream';
+import { workshopLinks, type WorkshopData, type WorkshopLinks } from '@/domain/records/workshopStream';
 
 /** A moment that the server gives in UTC unless it names a zone, in milliseconds. */
 export const utcTime = (text = ''): number | null =>
@@ -14,7 +14,7 @@ export const offsetOf = (time = '') => {
 export function linksOf({ workshop_link }: WorkshopData): WorkshopLinks {
   if (typeof workshop_link !== 'string') return workshop_link ?? {};
   try {
-    return Object(JSON.parse(workshop_link));
+    return workshopLinks(JSON.parse(workshop_link));
   } catch {
     return {};
   }

@@ -45,7 +45,6 @@ export function ContentTabs({ videoData, ebookData, slideData }: ContentTabsProp
               key={tab}
               role="tab"
               aria-selected={isActive}
-              hitSlop={{ top: 8, bottom: 8 }}
               style={[styles.tab, isActive && styles.activeTab]}
               onPress={() => setActiveTab(tab)}
             >
@@ -189,7 +188,13 @@ const middle = { alignItems: 'center', justifyContent: 'center' } as const;
 const styles = StyleSheet.create({
   box: { padding: 15, borderRadius: 10, backgroundColor: COLORS.white },
   tabs: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  tab: { paddingHorizontal: 10, paddingVertical: 7, borderRadius: 16, backgroundColor: AppColors.OFFWHITE },
+  tab: {
+    minHeight: 44,
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderRadius: 22,
+    backgroundColor: AppColors.OFFWHITE,
+  },
   activeTab: { backgroundColor: '#FCE4EC' },
   tabText: { fontFamily: FONTS.regular, fontSize: 12, color: AppColors.LIGHT_GRAY },
   activeTabText: { fontFamily: FONTS.bold, color: '#C2185B' },

@@ -7,10 +7,10 @@ import { moderateScale as m, scale as h, verticalScale as v } from '@/theme';
 import { COLORS, FONTS, RADIUS, sharedStyles, SHADOW } from '@/theme/sheets/LearnStyle';
 
 import type { Marks } from './marks';
-import { MaterialCard, Waiting } from './pieces';
+import { MaterialCard } from './pieces';
 
 interface Props {
-  books: BookCategoryItem[] | null;
+  books: BookCategoryItem[];
   current: number;
   viewed: Marks;
   onSelect(place: number): void;
@@ -18,9 +18,8 @@ interface Props {
 }
 
 export function EbookSection({ books, current, viewed, onSelect, onOpen }: Props) {
-  if (!books) return <Waiting />;
   const book = books[Math.min(current, books.length - 1)];
-  if (!book) return <Waiting text="Data not available" />;
+  if (!book) return null;
 
   return (
     <View>

@@ -10,10 +10,9 @@ import { AppColors, scale as h, verticalScale as v, width_layout } from '@/theme
 import { COLORS, RADIUS, sharedStyles } from '@/theme/sheets/LearnStyle';
 
 import { GhostButton } from '../kit';
-import { Waiting } from './pieces';
 
 interface Props {
-  slides: AboutMediaItem[] | null;
+  slides: AboutMediaItem[];
   currentIndex: number;
   onIndexChange(index: number): void;
   onViewFull(index: number): void;
@@ -22,8 +21,7 @@ interface Props {
 export const imageOf = ({ media_file, url }: AboutMediaItem) => media_file || url;
 
 export function SlidesSection({ slides, currentIndex, ...actions }: Props) {
-  if (!slides) return <Waiting />;
-  if (slides.length === 0) return <Waiting text="Data not available" />;
+  if (slides.length === 0) return null;
   const index = Math.min(currentIndex, slides.length - 1);
   return (
     <View>
@@ -43,7 +41,7 @@ const card = Math.floor((width - 2 * gap) / 3);
 const step = card + gap;
 const inset = Math.round((width - card) / 2);
 
-function Slides({ slides, currentIndex, onIndexChange, onViewFull }: Props & { slides: AboutMediaItem[] }) {
+function Slides({ slides, currentIndex, onIndexChange, onViewFull }: Props) {
   const spoken = useSpoken();
   const list = useRef<ScrollView>(null);
   const inView = useRef(-1);

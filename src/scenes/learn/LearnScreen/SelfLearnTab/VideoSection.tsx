@@ -9,11 +9,11 @@ import { moderateScale as m, scale as h, verticalScale as v, width_layout } from
 import { COLORS, FONTS, RADIUS, sharedStyles, SHADOW } from '@/theme/sheets/LearnStyle';
 
 import type { Marks } from './marks';
-import { MaterialCard, Waiting } from './pieces';
+import { MaterialCard } from './pieces';
 import { videoOf, type useHero } from './useHero';
 
 interface Props {
-  videos: AboutMediaItem[] | null;
+  videos: AboutMediaItem[];
   hero: ReturnType<typeof useHero>;
   watched: Marks;
   onWatched(place: number): void;
@@ -25,9 +25,8 @@ const cardWidth = Math.max(Math.floor((width_layout(100) - 2 * h(16) - 2 * h(12)
 export function VideoSection({ videos, hero, watched, onWatched }: Props) {
   const spoken = useSpoken();
   const { current, started, playing, start } = hero;
-  if (!videos) return <Waiting />;
   const shown = videos[current];
-  if (!shown) return <Waiting text="" />;
+  if (!shown) return null;
   const film = playing === null ? undefined : videos[playing];
 
   return (

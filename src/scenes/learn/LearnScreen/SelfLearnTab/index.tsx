@@ -6,11 +6,13 @@ import { analyticsForEvent } from '@/core/analytics';
 import type { Navigation } from '@/core/navigation/routes';
 import { asLanguage } from '@/domain/language';
 import type { BookCategoryItem } from '@/domain/records/content';
+import { Unready } from '@/features/content/Unready';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 import { scale as h, verticalScale as v } from '@/theme';
 import { COLORS, RADIUS, SHADOW } from '@/theme/sheets/LearnStyle';
 
+import { Waiting } from './pieces';
 import { Chip } from '../kit';
 import { EbookSection } from './EbookSection';
 import { countMarks } from './marks';
@@ -27,21 +29,21 @@ const names = Object.keys(panes) as Pane[];
 
 /** What she can watch, read and page through by herself. */
 export function SelfLearnTab({ navigation }: { navigation: Navigation }) {
-  const { videos, slides, books, reader, retryBooks } = useMaterial();
+  const { videos = [], slides = [], books = [], reader, loads } = useMaterial();
   const [active, setActive] = useState<Pane>('video');
   const [ebookCurrent, setEbookCurrent] = useState(0);
   const [slidesCurrent, setSlidesCurrent] = useState(1);
   const [slidesFullScreen, setSlidesFullScreen] = useState(false);
   const watched = useMarks('selflearn_video_watched_v1:');
   const viewed = useMarks('selflearn_ebook_viewed_v1:');
-  const hero = useHero(videos ?? [], watched.mark);
+  const hero = useHero(videos, watched.mark);
 
-  const lists = { video: videos ?? [], ebook: books ?? [], slides: slides ?? [] };
+  const lists = { video: videos, ebook: books, slides };
   const choose = (pane: Pane) => {
     setActive(pane);
     if (pane !== 'video') hero.stop();
     else if (hero.playing === null) hero.start(hero.current);
-    if (pane === 'ebook') retryBooks();
+    if (pane === 'ebook' && books.length === 0 && !loads.ebook.isAsking) void loads.ebook.retry();
   };
 
   const openEbook = ({ key, header_text = '' }: BookCategoryItem) => {
@@ -51,14 +53,15 @@ export function SelfLearnTab({ navigation }: { navigation: Navigation }) {
     navigation.navigate('PnBookDetailsSlider', {
       book_key: key,
       book_title: header_text,
-      current_day: reader.current_day,
-      user_lang: asLanguage(reader.user_lang),
-      user_type: reader.user_type,
+      current_day: reader?.current_day,
+      user_lang: asLanguage(reader?.user_lang),
+      user_type: reader?.user_type,
     });
     void analyticsForEvent('pn_book', header_text, osName);
   };
 
   const seen = active === 'video' ? watched.marks : viewed.marks;
+  const load = loads[active];
   const length = lists[active].length;
   return (
     <View style={styles.panel}>
@@ -72,12 +75,24 @@ export function SelfLearnTab({ navigation }: { navigation: Navigation }) {
               tone={pane === active ? 'pink' : 'gray'}
               onPress={() => choose(pane)}
             >
-              {panes[pane]} ({lists[pane].length})
+              {panes[pane]}
+              {loads[pane].state === 'ready' && ` (${lists[pane].length})`}
             </Chip>
           ))}
         </View>
-        {active !== 'slides' && <ProgressRing value={countMarks(seen, length)} total={Math.max(length, 1)} />}
+        {active !== 'slides' && length > 0 && (
+          <ProgressRing value={countMarks(seen, length)} total={length} />
+        )}
       </View>
+      {length === 0 && (
+        <Waiting>
+          <Unready
+            isSection
+            of={load.state === 'ready' ? { ...load, state: 'empty' } : load}
+            empty="Data not available"
+          />
+        </Waiting>
+      )}
       {active === 'video' && (
         <VideoSection videos={videos} hero={hero} watched={watched.marks} onWatched={watched.mark} />
       )}
@@ -106,8 +121,8 @@ export function SelfLearnTab({ navigation }: { navigation: Navigation }) {
         onClose={() => setSlidesFullScreen(false)}
         title="Slides"
         labelled
-        images={lists.slides.map(imageOf)}
-        index={Math.min(slidesCurrent, Math.max(lists.slides.length - 1, 0))}
+        images={slides.map(imageOf)}
+        index={Math.min(slidesCurrent, Math.max(slides.length - 1, 0))}
         onIndex={setSlidesCurrent}
       />
     </View>

@@ -1,16 +1,13 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { moderateScale as m, scale as h, verticalScale as v } from '@/theme';
 import { COLORS, FONTS, RADIUS } from '@/theme/sheets/LearnStyle';
 
 /** The large box of a pane while there is nothing to show in it yet, or nothing at all. */
-export const Waiting = ({ text }: { text?: string }) => (
-  <View style={styles.waiting}>
-    {text === undefined ? <Spinner color={COLORS.pink600} /> : <Text style={styles.none}>{text}</Text>}
-  </View>
+export const Waiting = ({ children }: { children: ReactNode }) => (
+  <View style={styles.waiting}>{children}</View>
 );
 
 interface CardProps {
@@ -33,7 +30,6 @@ export function MaterialCard({ width, height, picture, icon, title, isSelected, 
     <Pressable
       role="button"
       aria-pressed={isSelected}
-      aria-label={[title, mark && mark.text].filter(Boolean).join(', ')}
       onPress={onPress}
       style={({ pressed }) => [styles.card, { width, borderColor }, pressed && { opacity: 0.8 }]}
     >
@@ -50,13 +46,12 @@ export function MaterialCard({ width, height, picture, icon, title, isSelected, 
 
 const styles = StyleSheet.create({
   waiting: {
-    height: v(125),
+    minHeight: v(125),
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: RADIUS.lg,
     backgroundColor: COLORS.gray100,
   },
-  none: { fontFamily: FONTS.regular, fontSize: m(12), color: COLORS.gray600 },
   card: { overflow: 'hidden', borderWidth: 1, borderRadius: RADIUS.md, backgroundColor: COLORS.white },
   thumbnail: { alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.gray100 },
   mark: {

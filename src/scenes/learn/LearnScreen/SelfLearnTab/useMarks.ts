@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { readUser } from '@/core/session/user';
-import { LocalStore } from '@/platform/stores';
+import { keep, kept } from '@/lib/kept';
 
 import { readMarks, type Marks } from './marks';
 
@@ -13,7 +13,7 @@ export function useMarks(name: string) {
   useEffect(() => {
     const read = async () => {
       const own = name + ((await readUser())?.user_key || 'anon');
-      const stored = readMarks(await LocalStore.get(own));
+      const stored = readMarks(await kept(own));
       setMarks((now) => ({ ...stored, ...now }));
       setKey(own);
     };
@@ -21,8 +21,7 @@ export function useMarks(name: string) {
   }, [name]);
 
   useEffect(() => {
-    if (key && Object.keys(marks).length > 0)
-      void LocalStore.set(key, JSON.stringify(marks)).catch(() => undefined);
+    if (key && Object.keys(marks).length > 0) void keep(key, JSON.stringify(marks));
   }, [key, marks]);
 
   const mark = (place: number) => setMarks((now) => (now[place] ? now : { ...now, [place]: true }));
