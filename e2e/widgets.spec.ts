@@ -25,6 +25,7 @@ test.describe('a bottom sheet', () => {
   });
 
   test('heeds the back button and a press beside it only where its owner wants that', async ({ page }) => {
+    await page.clock.install();
     await page.goto(gallery);
     await button(page, 'Sheet with a handle').click();
     await page.goBack();
@@ -33,7 +34,7 @@ test.describe('a bottom sheet', () => {
     await button(page, 'Sheet that only its own button closes').click();
     await page.goBack();
     await page.mouse.click(180, 60);
-    await page.waitForTimeout(800);
+    await page.clock.runFor(800);
     await expect(sheet(page)).toBeVisible();
     await button(page, 'Done').click();
     await expect(sheet(page)).toBeHidden();
@@ -118,4 +119,41 @@ test('pictures are paged by swipe, arrow and dot; an enlarged one stays until sh
   await expect.poll(() => width(2), 'it has its size again').toBe(360);
   await page.goBack();
   await expect(pager).toBeHidden();
+});
+
+test('a swipe down closes the pictures, but only moves an enlarged one', async ({ page, context }) => {
+  const browser = await context.newCDPSession(page);
+  const swipeDown = async () => {
+    const finger = (type: 'touchStart' | 'touchMove', y: number) =>
+      browser.send('Input.dispatchTouchEvent', { type, touchPoints: [{ x: 180, y }] });
+    await finger('touchStart', 300);
+    for (let y = 320; y <= 500; y += 20) await finger('touchMove', y);
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  };
+  await page.goto(gallery);
+  await button(page, 'Pictures').click();
+  const pager = page.getByRole('dialog');
+  const picture = pager.getByRole('img', { name: 'Picture 1' });
+  const width = async () => (await picture.boundingBox())?.width ?? 0;
+
+  await picture.dblclick();
+  await expect.poll(width).toBeGreaterThan(500);
+  await swipeDown();
+  await page.mouse.dblclick(180, 400);
+  await expect.poll(width).toBe(360);
+  await swipeDown();
+  await expect(pager).toBeHidden();
+});
+
+test('a screen reader hears the labels in her language, and is told which that is', async ({ page, server }) => {
+  await signedIn(page, server, { language: 'gujarati' });
+  await page.goto('/');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'gu');
+  await button(page, 'ભાષા').click();
+  await page.getByRole('radio', { name: 'मराठी' }).click();
+  await expect(page.getByRole('dialog', { name: 'SELECT YOUR LANGUAGE' })).toBeVisible();
+  await expect(button(page, 'બંધ કરો')).toBeVisible();
+  await button(page, 'Apply & Change').click();
+  await expect(button(page, 'भाषा')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('lang', 'mr');
 });

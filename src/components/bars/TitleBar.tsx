@@ -1,14 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  Image,
-  Pressable,
-  View,
-  type ImageSourcePropType,
-  type ImageStyle,
-  type StyleProp,
-} from 'react-native';
+import { Image, Pressable, StyleSheet, View, type ImageSourcePropType, type ImageStyle, type StyleProp } from 'react-native';
 
-import { hitSlop } from '@/theme';
+import { width_layout } from '@/theme';
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
 import { useSpoken } from '../spoken';
@@ -42,7 +35,7 @@ interface BarImageProps {
 export function BarImage({ source, label, onPress, style }: BarImageProps) {
   if (!source) return null;
   return (
-    <Pressable role="button" aria-label={label} disabled={!onPress} hitSlop={hitSlop()} onPress={onPress}>
+    <Pressable role="button" aria-label={label} disabled={!onPress} style={own.target} onPress={onPress}>
       <Image source={source} style={style} resizeMode="contain" />
     </Pressable>
   );
@@ -68,23 +61,36 @@ export function TitleBar({
   const spoken = useSpoken();
   return (
     <View style={styles.containerView}>
-      <View style={styles.innerContainerStyle}>
-        <View style={[styles.drawerIconViewStyle, { alignItems: 'flex-start' }]}>
+      <View style={[styles.innerContainerStyle, own.row]}>
+        <View style={[styles.drawerIconViewStyle, own.left]}>
           <BarImage
             source={leftImage}
             label={spoken('Back')}
             onPress={onLeftImagePress}
-            style={styles.imageStyleMainSub}
+            style={styles.imageStyleMain}
           />
         </View>
-        <View style={[styles.titleViewStyle, !isSubtitleBelow && { flexDirection: 'row', gap: 4 }]}>
+        <View style={[styles.titleViewStyle, own.title, !isSubtitleBelow && own.oneLine]}>
           <Text style={[styles.titleTextStyle, { flexShrink: 1 }]} role="heading">
             {titleName}
           </Text>
           {!!subtitle && <Text style={styles.titleTextStyleHomeSub}>({subtitle})</Text>}
         </View>
-        <View style={styles.searchSettingViewStyle}>{children}</View>
+        <View style={[styles.searchSettingViewStyle, own.right]}>{children}</View>
       </View>
     </View>
   );
 }
+
+/** What a target of 44 has around a picture of 30; the bar gives it up, so that the pictures keep their places. */
+const rim = 7;
+const edge = width_layout(3) - rim;
+
+const own = StyleSheet.create({
+  target: { padding: rim },
+  row: { paddingVertical: 15 - rim, paddingHorizontal: edge },
+  left: { alignItems: 'flex-start' },
+  title: { padding: rim },
+  oneLine: { flexDirection: 'row', gap: 4 },
+  right: { justifyContent: 'flex-end' },
+});

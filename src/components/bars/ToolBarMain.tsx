@@ -18,7 +18,7 @@ export function ToolBarMain(props: Props) {
         source={props.rightSecondImage}
         label={props.rightSecondLabel}
         onPress={props.onRightSecondImagePress}
-        style={styles.imageStyleMainSub}
+        style={styles.imageStyleMain}
       />
     </TitleBar>
   );

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
@@ -18,19 +17,17 @@ type Props = LeftProps &
 export function ToolBarMainSvg({ habitTitle, isLiked = false, onRightSecondImagePress, ...props }: Props) {
   return (
     <TitleBar {...props} subtitle={habitTitle} isSubtitleBelow>
-      <View style={half}>
+      
         {onRightSecondImagePress && <LikeHeart isLiked={isLiked} onPress={onRightSecondImagePress} />}
-      </View>
-      <View style={half}>
+      
+      
         <BarImage
           source={props.rightFirstImage}
           label={props.rightFirstLabel}
           onPress={props.onRightFirstImagePress}
           style={styles.imageStyleMainTuto}
         />
-      </View>
+      
     </TitleBar>
   );
 }
-
-const half = { flex: 1, alignItems: 'center' } as const;

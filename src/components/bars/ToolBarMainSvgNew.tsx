@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
@@ -10,24 +9,22 @@ type Props = LeftProps & Action<'First'> & Action<'Second'> & { habitTitle?: str
 export function ToolBarMainSvgNew({ habitTitle, ...props }: Props) {
   return (
     <TitleBar {...props} subtitle={habitTitle}>
-      <View style={half}>
+      
         <BarImage
           source={props.rightSecondImage}
           label={props.rightSecondLabel}
           onPress={props.onRightSecondImagePress}
           style={styles.imageStyleMainTuto}
         />
-      </View>
-      <View style={half}>
+      
+      
         <BarImage
           source={props.rightFirstImage}
           label={props.rightFirstLabel}
           onPress={props.onRightFirstImagePress}
           style={styles.imageStyleMainTuto}
         />
-      </View>
+      
     </TitleBar>
   );
 }
-
-const half = { flex: 1, alignItems: 'center' } as const;

@@ -1,7 +1,6 @@
 import { Image, Pressable, View, type ImageSourcePropType } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { hitSlop } from '@/theme';
 import { ModuleDetailStyle as styles } from '@/theme/sheets/ModuleDetailStyle';
 
 import { useSpoken } from '../spoken';
@@ -22,7 +21,7 @@ export function ToolBarNew({ leftImage = pictures.arrow_left, titleName, onLeftI
         <Pressable
           role="button"
           aria-label={spoken('Back')}
-          hitSlop={hitSlop(5, 5, 5, 5)}
+          style={target}
           onPress={onLeftImagePress}
         >
           <Image source={leftImage} style={styles.BackButtonIcon} resizeMode="contain" />
@@ -34,3 +33,6 @@ export function ToolBarNew({ leftImage = pictures.arrow_left, titleName, onLeftI
     </View>
   );
 }
+
+/** Larger than its picture, which it doesn't move. */
+const target = { minWidth: 44, minHeight: 44, margin: -2, alignItems: 'center', justifyContent: 'center' } as const;

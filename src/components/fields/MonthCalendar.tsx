@@ -108,7 +108,8 @@ const DayCell: CalendarProps['dayComponent'] = ({
     <Pressable
       role="button"
       aria-label={accessibilityLabel?.trim()}
-      aria-selected={selected}
+      aria-pressed={selected}
+      accessibilityState={{ selected }}
       disabled={off}
       onPress={() => onPress?.(date)}
       style={styles.cell}

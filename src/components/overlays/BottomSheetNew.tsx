@@ -14,7 +14,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
-import { AppColors, hitSlop } from '@/theme';
+import { AppColors } from '@/theme';
 import { BottomSheetStyle } from '@/theme/sheets/BottomSheetStyle';
 
 import { ModalLayer } from './ModalLayer';
@@ -129,7 +129,6 @@ export function BottomSheetNew({
             style={styles.close}
             role="button"
             aria-label={spoken('Close')}
-            hitSlop={hitSlop(5, 5, 5, 5)}
             onPress={dismiss}
           >
             <Image source={pictures.ic_close} style={styles.closeImage} resizeMode="contain" />
@@ -163,7 +162,7 @@ export function BottomSheetNew({
 }
 
 const styles = StyleSheet.create({
-  close: { alignSelf: 'center', marginBottom: 5 },
+  close: { alignSelf: 'center', padding: 2, marginBottom: 3 },
   closeImage: { width: 40, height: 40 },
   // gives way to the keyboard
   panel: { flexShrink: 1 },

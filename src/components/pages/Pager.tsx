@@ -45,6 +45,8 @@ export function Pager({ children, page, onPage, isStill = false, style }: Props)
         ref={scroller}
         horizontal
         pagingEnabled
+        // A keyboard pages with its arrows.
+        tabIndex={0}
         scrollEnabled={!isStill}
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}

@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { AppColors, AppFonts, hitSlop, screenWidth } from '@/theme';
+import { AppColors, AppFonts, screenWidth } from '@/theme';
 
 import { LineIcon } from '../illustrations/LineIcon';
 import { ModalLayer } from '../overlays/ModalLayer';
@@ -27,6 +27,7 @@ interface PagesProps {
   onIndex(index: number): void;
   /** Of the spinners. */
   color?: string;
+  onSwipeDown?(): void;
 }
 
 interface PagerProps extends PagesProps {
@@ -39,7 +40,7 @@ interface PagerProps extends PagesProps {
 }
 
 /** Pictures side by side, each to be enlarged. An enlarged one can't be swiped away; moving on lets it shrink. */
-export function ImagePages({ images, index, onIndex, color }: PagesProps) {
+export function ImagePages({ images, index, onIndex, color, onSwipeDown }: PagesProps) {
   const spoken = useSpoken();
   const list = useRef<FlatList>(null);
   const inView = useRef(index);
@@ -71,6 +72,7 @@ export function ImagePages({ images, index, onIndex, color }: PagesProps) {
         ref={list}
         horizontal
         pagingEnabled
+        tabIndex={0}
         data={images}
         extraData={height}
         keyExtractor={(_, place) => String(place)}
@@ -95,6 +97,7 @@ export function ImagePages({ images, index, onIndex, color }: PagesProps) {
             isShown={place === index}
             onZoom={(isLarge) => setLarge(isLarge ? place : null)}
             color={color}
+            onSwipeDown={onSwipeDown}
           />
         )}
       />
@@ -109,9 +112,10 @@ interface PageProps {
   isShown: boolean;
   onZoom(isLarge: boolean): void;
   color?: string;
+  onSwipeDown?(): void;
 }
 
-function Page({ height, uri, label, isShown, onZoom, color = AppColors.THEME_PINK }: PageProps) {
+function Page({ height, uri, label, isShown, onZoom, onSwipeDown, color = AppColors.THEME_PINK }: PageProps) {
   const [isLarge, setLarge] = useState(false);
   const [shrunk, setShrunk] = useState(0);
   if (isLarge && !isShown) {
@@ -126,7 +130,7 @@ function Page({ height, uri, label, isShown, onZoom, color = AppColors.THEME_PIN
   return (
     <View style={{ width: screenWidth, height }} aria-hidden={!isShown}>
       {uri ? (
-        <ZoomableImage key={shrunk} uri={uri} label={label} color={color} onZoom={zoomed} />
+        <ZoomableImage key={shrunk} uri={uri} label={label} color={color} onZoom={zoomed} onSwipeDown={onSwipeDown} />
       ) : (
         <Spinner size="large" color={color} style={styles.missing} />
       )}
@@ -134,7 +138,7 @@ function Page({ height, uri, label, isShown, onZoom, color = AppColors.THEME_PIN
   );
 }
 
-/** Pictures over the whole screen. */
+/** Pictures over the whole screen; a swipe down closes it. */
 export function ImagePager({ visible, onClose, title, labelled, ...pages }: PagerProps) {
   const spoken = useSpoken();
   const { images, index, onIndex } = pages;
@@ -150,7 +154,7 @@ export function ImagePager({ visible, onClose, title, labelled, ...pages }: Page
             <LineIcon name="close" color={AppColors.white_pure} />
           </Pressable>
         </View>
-        <ImagePages {...pages} color={AppColors.white_pure} />
+        <ImagePages {...pages} color={AppColors.white_pure} onSwipeDown={onClose} />
         {!!title && <Dots count={images.length} index={index} onIndex={onIndex} />}
         <View style={styles.foot}>
           <Step word={labelled && 'Previous'} disabled={index <= 0} onPress={() => onIndex(index - 1)} />
@@ -184,7 +188,6 @@ const Dots = ({ count, index, onIndex }: { count: number; index: number; onIndex
           role="button"
           aria-label={spoken('Picture {{number}}', { number: place + 1 })}
           aria-current={place === index}
-          hitSlop={hitSlop(16, 16, 0, 0)}
           style={styles.dotPlace}
           onPress={() => onIndex(place)}
         >
@@ -232,7 +235,7 @@ const styles = StyleSheet.create({
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   dotRow: { flexGrow: 0 },
   dots: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 20 },
-  dotPlace: { justifyContent: 'center', minHeight: 32, paddingHorizontal: 4 },
+  dotPlace: { alignItems: 'center', justifyContent: 'center', width: 24, height: 44 },
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: '#FFFFFF47' },
   current: { width: 20, backgroundColor: AppColors.THEME_PINK },
   foot: {

@@ -4,6 +4,9 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 const largest = 4;
 const tapped = 2.5;
+/** How far a finger goes before its direction counts, and how far down for a swipe. */
+const slack = 15;
+const swipe = 80;
 
 const within = (value: number, limit: number) => Math.min(Math.max(value, -limit), limit);
 
@@ -40,11 +43,13 @@ interface Props {
   children: ReactNode;
   /** While the picture is large its surroundings must not scroll. */
   onZoom?: (isLarge: boolean) => void;
+  /** Heeded while the picture is small. */
+  onSwipeDown?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
 /** A picture that two fingers or a double tap enlarge, and one finger moves while it is large. */
-export function Zoomable({ children, onZoom, style }: Props) {
+export function Zoomable({ children, onZoom, onSwipeDown, style }: Props) {
   const [zoom] = useState(makeZoom);
   const [isLarge, setLarge] = useState(false);
   const settled = () => {
@@ -62,6 +67,13 @@ export function Zoomable({ children, onZoom, style }: Props) {
     .enabled(isLarge)
     .onStart(zoom.begin)
     .onUpdate((event) => zoom.move(event.translationX, event.translationY));
+  const swipeDown = Gesture.Pan()
+    .runOnJS(true)
+    .enabled(!!onSwipeDown && !isLarge)
+    .maxPointers(1)
+    .activeOffsetY(slack)
+    .failOffsetX([-slack, slack])
+    .onEnd(({ translationY }, isWhole) => isWhole && translationY > swipe && onSwipeDown?.());
   const doubleTap = Gesture.Tap()
     .runOnJS(true)
     .numberOfTaps(2)
@@ -73,8 +85,8 @@ export function Zoomable({ children, onZoom, style }: Props) {
   return (
     <View style={[styles.box, style]}>
       <GestureDetector
-        gesture={Gesture.Simultaneous(pinch, move, doubleTap)}
-        touchAction={isLarge ? 'none' : 'manipulation'}
+        gesture={Gesture.Simultaneous(pinch, move, swipeDown, doubleTap)}
+        touchAction={isLarge ? 'none' : onSwipeDown ? 'pan-x' : 'manipulation'}
       >
         <Animated.View
           style={{ transform: zoom.transform }}

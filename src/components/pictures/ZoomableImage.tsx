@@ -12,15 +12,16 @@ interface Props {
   /** Of the spinner that turns until the picture is there. */
   color?: ColorValue;
   onZoom?: (isLarge: boolean) => void;
+  onSwipeDown?: () => void;
 }
 
 /** A whole picture, as wide as the window and as high as its place allows; she can enlarge it. */
-export function ZoomableImage({ uri, label, color = AppColors.THEME_PINK, onZoom }: Props) {
+export function ZoomableImage({ uri, label, color = AppColors.THEME_PINK, onZoom, onSwipeDown }: Props) {
   const [height, setHeight] = useState(0);
   const [isLoading, setLoading] = useState(false);
   return (
     <View style={styles.place} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
-      <Zoomable onZoom={onZoom}>
+      <Zoomable onZoom={onZoom} onSwipeDown={onSwipeDown}>
         <Image
           source={{ uri }}
           aria-label={label}
