@@ -44,12 +44,12 @@ test('the tools tell where she stands, and her glasses as soon as she is back', 
     .toMatchObject({
       'water-calculator-hourly-reminder': { body: 'You have 5 glass remaining' },
     });
-  await page.getByLabel('From glass to glass').fill('02:10');
+  await page.getByLabel('Time between glasses').fill('02:10');
   await page.reload();
   await opens(page, 'Goodies');
   await expect(button(page, 'water')).toContainText('3 glass');
   await button(page, 'water').click();
-  await expect(page.getByLabel('From glass to glass')).toHaveValue('02:10');
+  await expect(page.getByLabel('Time between glasses')).toHaveValue('02:10');
   await page.getByRole('switch', { name: 'Hourly reminder', checked: true }).click();
   await expect.poll(() => waterReminders(page)).toEqual({});
 });

@@ -173,9 +173,9 @@ export const RECORDED_WORKSHOP = {
   key: 'workshop_recorded',
   title: words(
     'Welcome workshop, recorded',
-    'स्वागत कार्यशाला (रिकॉर्डेड)',
+    'स्वागत वर्कशॉप (रिकॉर्डेड)',
     'સ્વાગત વર્કશોપ (રેકોર્ડેડ)',
-    'स्वागत कार्यशाळा (रेकॉर्डेड)',
+    'स्वागत वर्कशॉप (रेकॉर्डेड)',
   ),
   icons: ['clapper-board', 'pregnant-woman-medium', 'sparkles'],
   minutes: 90,

@@ -34,7 +34,7 @@ Everything that you finish stays ticked, and nothing is lost if you skip a day.`
   {
     id: 2,
     type: 'text',
-    title: words('A workshop for you', 'आपके लिए एक कार्यशाला', 'તમારા માટે એક વર્કશોપ', 'तुमच्यासाठी एक कार्यशाळा'),
+    title: words('A workshop for you', 'आपके लिए एक वर्कशॉप', 'તમારા માટે એક વર્કશોપ', 'तुमच्यासाठी एक वर्कशॉप'),
     short: words(
       'Bonding with your baby before birth. Seats are limited.',
       'जन्म से पहले शिशु से जुड़ाव। सीटें सीमित हैं।',
@@ -91,9 +91,9 @@ export const ANNOUNCEMENTS: {
     id: 1,
     text: words(
       'New workshop: bonding with your baby before birth',
-      'नई कार्यशाला: जन्म से पहले शिशु से जुड़ाव',
+      'नई वर्कशॉप: जन्म से पहले शिशु से जुड़ाव',
       'નવો વર્કશોપ: જન્મ પહેલાં બાળક સાથે જોડાણ',
-      'नवी कार्यशाळा: जन्मापूर्वी बाळाशी नातं',
+      'नवी वर्कशॉप: जन्मापूर्वी बाळाशी नातं',
     ),
     button: words('Book now', 'अभी बुक करें', 'અત્યારે બુક કરો', 'आता बुक करा'),
     target: 'in_app',

@@ -43,7 +43,7 @@ export const { getString } = defineTexts({
     yoga_header_four: 'जेवढं छान वाटेल तेवढंच करा. शरीर सांगेल तेव्हा विश्रांती घ्या.',
     weekly_header_one: 'क्लास 15 मिनिटं आधी उघडतो. “Click to Join” दाबून सहभागी व्हा.',
     weekly_header_two: 'तुमचे प्रश्न तयार ठेवा: तज्ज्ञ शेवटी त्यांची उत्तरं देतात.',
-    watch_video_text: 'व्हिडिओत पाहा, किंवा आम्हाला विचारा',
+    watch_video_text: 'व्हिडिओत पहा, किंवा आम्हाला विचारा',
     declaration_button: 'मला मान्य आहे',
   },
 });

@@ -231,7 +231,7 @@ export const { getString } = defineTexts({
     module_planner_4_2: 'तुम्हा दोघांना आणखी जवळ आणणारं एक छोटं काम.',
     module_planner_5: 'संगीत आणि व्हिडिओ',
     module_planner_5_1: '',
-    module_planner_5_2: 'मोठ्या दिवसाचा थकवा घालवणारं संगीत आणि फिल्म्स.',
+    module_planner_5_2: 'दिवसभराचा थकवा घालवणारं संगीत आणि फिल्म्स.',
     module_planner_6: 'योग',
     module_planner_6_1: '',
     module_planner_6_2: 'शरीर गर्भधारणेसाठी मजबूत करणारे सराव.',

@@ -22,8 +22,8 @@ export const { getString } = defineTexts({
   },
   marathi: {
     show_answer_title: 'उत्तर दाखवायचे?',
-    show_answer_text: 'आधी पुन्हा एकदा विचार करून पाहा. तुम्ही विचार करता तेव्हा बाळालाही मजा येते.',
-    show_answer_yes: 'उत्तर पाहा',
+    show_answer_text: 'आधी पुन्हा एकदा विचार करून पहा. तुम्ही विचार करता तेव्हा बाळालाही मजा येते.',
+    show_answer_yes: 'उत्तर पहा',
     show_answer_no: 'पुन्हा विचार करते',
   },
 });

@@ -14,7 +14,7 @@ export const { getString } = defineTexts({
   gujarati: {
     guest_login_title: 'આગળ વધવા માટે સાઇન ઇન કરો',
     guest_login_text: 'ફક્ત એક મિનિટ લાગશે, પછી તમે જે પસંદ કર્યું હતું ત્યાં જ અમે તમને લઈ આવીશું.',
-    guest_login_text_report: 'ફક્ત એક મિનિટ લાગશે, અને તમારો રિપોર્ટ તમારા અકાઉન્ટમાં સચવાયેલો રહેશે.',
+    guest_login_text_report: 'ફક્ત એક મિનિટ લાગશે, અને તમારો રિપોર્ટ તમારા એકાઉન્ટમાં સચવાયેલો રહેશે.',
   },
   marathi: {
     guest_login_title: 'साइन इन करून पुढे चला',

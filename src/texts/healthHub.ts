@@ -88,7 +88,7 @@ export const { getLangString } = defineTexts({
     add_medicine: 'औषध जोडा',
     doctors: 'माझे डॉक्टर',
     no_doctors: 'तुमच्या यादीत अजून एकही डॉक्टर नाही.',
-    more: 'आणखी डॉक्टर पाहा',
+    more: 'आणखी डॉक्टर पहा',
     delete: '{{name}} यांना काढा',
     edit: '{{name}} यांची माहिती बदला',
     change_title: 'अपॉइंटमेंट बदला',

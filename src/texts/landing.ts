@@ -15,7 +15,7 @@ export const { getString, getLangString } = defineTexts({
     landing_preg_10: 'What helps, explained by our experts',
     landing_preg_11: 'Dodador',
     landing_preg_11_1: 'Course',
-    landing_preg_20: 'There is more that can do you good',
+    landing_preg_20: 'More ways to feel your best',
     landing_preg_5: 'Ask everything you want to know',
     landing_preg_9: 'For body and mind',
     landing_preg_12: 'Activities for every day',

@@ -5,7 +5,7 @@ export const { getString } = defineTexts({
   english: {
     pause_title: 'pause app',
     pause_dialog_one: 'Would you like to pause your course?',
-    pause_dialog_two: 'Your day stands still and your activities rest until you resume.',
+    pause_dialog_two: 'Your course day and your activities stay on hold until you resume.',
     pause_dialog_three: 'When you resume, we ask you once more for the first day of your last period (LMP).',
     resume_title: 'resume app',
     resume_course_title: 'Resume App',

@@ -97,7 +97,7 @@ export const { getString: getIntermediateString } = defineTexts({
     slide_5_step_3: 'दिन की आसान दिनचर्या',
     slide_5_result_headline: 'आपकी योजना तैयार है',
     slide_5_list: '✅ रोज़ की गतिविधियाँ|✅ लाइव योग|✅ भोजन की सलाह|✅ विशेषज्ञों की कक्षाएँ',
-    slide_5_footer: 'विशेषज्ञों की लाइव कार्यशालाएँ आपकी राह देख रही हैं',
+    slide_5_footer: 'विशेषज्ञों की लाइव वर्कशॉप आपकी राह देख रही हैं',
     slide_5_button: 'मेरा सफ़र शुरू करें',
   },
   gujarati: {
@@ -106,7 +106,7 @@ export const { getString: getIntermediateString } = defineTexts({
       'તમે જે ખાઓ, સાંભળો અને અનુભવો છો, તે તમારા બાળક સુધી પહોંચે છે. ચાલો, આ મહિનાઓને સાથે મળીને ખાસ બનાવીએ.',
     slide_1_badge_1: 'દર મિનિટે, ',
     slide_1_badge_2: '2,50,000 સુધી ',
-    slide_1_badge_3: 'નવા મગજના કોષ',
+    slide_1_badge_3: 'મગજના નવા કોષ',
     slide_1_button: 'ચાલો, શરૂ કરીએ',
 
     slide_2_headline: 'તમારી સફર, અઠવાડિયે અઠવાડિયે',
@@ -146,7 +146,7 @@ export const { getString: getIntermediateString } = defineTexts({
     slide_5_step_3: 'દિવસની સરળ દિનચર્યા',
     slide_5_result_headline: 'તમારી યોજના તૈયાર છે',
     slide_5_list: '✅ રોજની પ્રવૃત્તિઓ|✅ લાઇવ યોગ|✅ આહારની સલાહ|✅ નિષ્ણાતોના વર્ગ',
-    slide_5_footer: 'નિષ્ણાતોની લાઇવ કાર્યશાળાઓ તમારી રાહ જુએ છે',
+    slide_5_footer: 'નિષ્ણાતોની લાઇવ વર્કશોપ તમારી રાહ જુએ છે',
     slide_5_button: 'મારી સફર શરૂ કરો',
   },
   marathi: {
@@ -178,7 +178,7 @@ export const { getString: getIntermediateString } = defineTexts({
     slide_4_option_iq_2: 'जिज्ञासा, स्मरणशक्ती आणि एकाग्रता',
     slide_4_option_eq_1: 'प्रेमळ मन (EQ)',
     slide_4_option_eq_2: 'दया, विश्वास आणि आनंद',
-    slide_4_option_sq_1: 'खोल संस्कार (SQ)',
+    slide_4_option_sq_1: 'सखोल संस्कार (SQ)',
     slide_4_option_sq_2: 'चांगली मूल्ये आणि मनःशांती',
     slide_4_option_pq_1: 'निरोगी शरीर (PQ)',
     slide_4_option_pq_2: 'ताकद आणि उत्तम आरोग्य',
@@ -194,7 +194,7 @@ export const { getString: getIntermediateString } = defineTexts({
     slide_5_step_3: 'दिवसाची सोपी दिनचर्या',
     slide_5_result_headline: 'तुमची योजना तयार आहे',
     slide_5_list: '✅ रोजचे उपक्रम|✅ लाइव्ह योग|✅ आहाराचा सल्ला|✅ तज्ज्ञांचे वर्ग',
-    slide_5_footer: 'तज्ज्ञांच्या लाइव्ह कार्यशाळा तुमची वाट पाहत आहेत',
+    slide_5_footer: 'तज्ज्ञांच्या लाइव्ह वर्कशॉप तुमची वाट पाहत आहेत',
     slide_5_button: 'माझा प्रवास सुरू करा',
   },
 });

@@ -64,7 +64,7 @@ export const { getString } = defineTexts({
     ifollowPn: 'मी Tavomi सोबत आहे',
     happyPn: 'आनंदी गर्भारपण',
     noMemoryText: 'अजून एकही फोटो नाही. पहिली आठवण जपण्यासाठी कॅमेरा दाबा.',
-    viewmore: 'आणखी पाहा',
+    viewmore: 'आणखी पहा',
     saveText: 'सेव्ह करा',
     cropButton: 'कापा',
     cancelButton: 'रद्द करा',

@@ -45,7 +45,7 @@ export const { getString: getIntermediateString } = defineTexts({
   hindi: {
     slide_1_headline: 'अच्छी शुरुआत गर्भावस्था से पहले होती है',
     slide_1_subtitle: 'आप दोनों की नब्बे दिनों की देखभाल तन और मन को नन्हे मेहमान के लिए तैयार करती है।',
-    slide_1_badge: 'स्त्रीबीज और शुक्राणु लगभग 90 दिनों में पकते हैं',
+    slide_1_badge: 'अंडाणु और शुक्राणु लगभग 90 दिनों में परिपक्व होते हैं',
     slide_1_button: 'आइए, शुरू करें',
 
     slide_2_title: 'माता-पिता बनने की आपकी राह',
@@ -75,13 +75,13 @@ export const { getString: getIntermediateString } = defineTexts({
     slide_5_step_3: 'दिन की आसान दिनचर्या',
     slide_5_result_headline: 'आपकी योजना तैयार है',
     slide_5_list: '✅ रोज़ की गतिविधियाँ|✅ लाइव योग|✅ भोजन की सलाह|✅ विशेषज्ञों की कक्षाएँ',
-    slide_5_footer: 'विशेषज्ञों की लाइव कार्यशालाएँ आपकी राह देख रही हैं',
+    slide_5_footer: 'विशेषज्ञों की लाइव वर्कशॉप आपकी राह देख रही हैं',
     slide_5_button: 'हमारा सफ़र शुरू करें',
   },
   gujarati: {
     slide_1_headline: 'સારી શરૂઆત ગર્ભાવસ્થા પહેલાં થાય છે',
     slide_1_subtitle: 'તમારા બંનેની નેવું દિવસની સંભાળ તન અને મનને નાનકડા મહેમાન માટે તૈયાર કરે છે.',
-    slide_1_badge: 'સ્ત્રીબીજ અને શુક્રાણુ આશરે 90 દિવસમાં પાકે છે',
+    slide_1_badge: 'સ્ત્રીબીજ અને શુક્રાણુ આશરે 90 દિવસમાં પરિપક્વ થાય છે',
     slide_1_button: 'ચાલો, શરૂ કરીએ',
 
     slide_2_title: 'માતા-પિતા બનવાની તમારી સફર',
@@ -111,7 +111,7 @@ export const { getString: getIntermediateString } = defineTexts({
     slide_5_step_3: 'દિવસની સરળ દિનચર્યા',
     slide_5_result_headline: 'તમારી યોજના તૈયાર છે',
     slide_5_list: '✅ રોજની પ્રવૃત્તિઓ|✅ લાઇવ યોગ|✅ આહારની સલાહ|✅ નિષ્ણાતોના વર્ગ',
-    slide_5_footer: 'નિષ્ણાતોની લાઇવ કાર્યશાળાઓ તમારી રાહ જુએ છે',
+    slide_5_footer: 'નિષ્ણાતોની લાઇવ વર્કશોપ તમારી રાહ જુએ છે',
     slide_5_button: 'અમારી સફર શરૂ કરો',
   },
   marathi: {
@@ -135,7 +135,7 @@ export const { getString: getIntermediateString } = defineTexts({
     slide_4_headline: 'बाळासाठी तुमची काय इच्छा आहे?',
     slide_4_card_1: 'तल्लख बुद्धी (IQ): जिज्ञासा, स्मरणशक्ती आणि एकाग्रता',
     slide_4_card_2: 'प्रेमळ मन (EQ): दया, विश्वास आणि आनंद',
-    slide_4_card_3: 'खोल संस्कार (SQ): चांगली मूल्ये आणि मनःशांती',
+    slide_4_card_3: 'सखोल संस्कार (SQ): चांगली मूल्ये आणि मनःशांती',
     slide_4_card_4: 'निरोगी शरीर (PQ): ताकद आणि उत्तम आरोग्य',
     slide_4_button: 'आमची योजना बनवा',
 
@@ -147,7 +147,7 @@ export const { getString: getIntermediateString } = defineTexts({
     slide_5_step_3: 'दिवसाची सोपी दिनचर्या',
     slide_5_result_headline: 'तुमची योजना तयार आहे',
     slide_5_list: '✅ रोजचे उपक्रम|✅ लाइव्ह योग|✅ आहाराचा सल्ला|✅ तज्ज्ञांचे वर्ग',
-    slide_5_footer: 'तज्ज्ञांच्या लाइव्ह कार्यशाळा तुमची वाट पाहत आहेत',
+    slide_5_footer: 'तज्ज्ञांच्या लाइव्ह वर्कशॉप तुमची वाट पाहत आहेत',
     slide_5_button: 'आमचा प्रवास सुरू करा',
   },
 });

@@ -15,7 +15,7 @@ export const { getString, getLangString } = defineTexts({
     bad: 'This needs your attention',
     bmi_good: 'Your BMI is {{bmi}}: a healthy weight to begin a pregnancy with. Keep it up!',
     bmi_bad:
-      'Your BMI is {{bmi}}, a little too light. Some more kilos prepare your body for a baby; ask your doctor what suits you.',
+      'Your BMI is {{bmi}}, which is a little low. Gaining a few kilos will help your body get ready for a baby; ask your doctor what suits you.',
     bmi_low:
       'Your BMI is {{bmi}}, above the healthy range. A daily walk and light meals help; ask your doctor what suits you.',
   },
@@ -64,7 +64,7 @@ export const { getString, getLangString } = defineTexts({
     good: 'इथे तुम्ही खूप छान करत आहात',
     low: 'इथे थोडी काळजी उपयोगी पडेल',
     bad: 'याकडे लक्ष देणं गरजेचं आहे',
-    bmi_good: 'तुमचा BMI {{bmi}} आहे: गर्भधारणा सुरू करण्यासाठी निरोगी वजन. असंच ठेवा!',
+    bmi_good: 'तुमचा BMI {{bmi}} आहे: गर्भधारणेसाठी निरोगी वजन. असंच ठेवा!',
     bmi_bad:
       'तुमचा BMI {{bmi}} आहे, जो थोडा कमी आहे. थोडं वजन वाढल्याने शरीर बाळासाठी तयार होतं; काय खावं ते डॉक्टरांना विचारा.',
     bmi_low:

@@ -5,30 +5,30 @@ export const { getString } = defineTexts({
   english: {
     intermidiate_1: 'Your first step: our free workshop',
     intermidiate_2: 'Meet our experts live and ask what you would like to know',
-    intermidiate_3: 'No time then?',
+    intermidiate_3: 'That time doesn’t suit you?',
     intermidiate_4:
       'Watch the recorded workshop instead. Choose the day and the hour that suit you, and we remind you.',
     live: 'Live\nDodador Workshop',
   },
   hindi: {
-    intermidiate_1: 'आपका पहला क़दम: हमारा मुफ़्त वर्कशॉप',
+    intermidiate_1: 'आपका पहला क़दम: हमारी मुफ़्त वर्कशॉप',
     intermidiate_2: 'हमारे विशेषज्ञों से लाइव मिलें और जो जानना चाहें, पूछें',
     intermidiate_3: 'तब समय नहीं है?',
-    intermidiate_4: 'इसकी जगह रिकॉर्ड किया हुआ वर्कशॉप देखें। अपनी सुविधा का दिन और समय चुनें, हम आपको याद दिलाएँगे।',
+    intermidiate_4: 'इसकी जगह रिकॉर्ड की हुई वर्कशॉप देखें। अपनी सुविधा का दिन और समय चुनें, हम आपको याद दिलाएँगे।',
     live: 'लाइव\nDodador वर्कशॉप',
   },
   gujarati: {
-    intermidiate_1: 'તમારું પહેલું પગલું: અમારું મફત વર્કશોપ',
+    intermidiate_1: 'તમારું પહેલું પગલું: અમારી મફત વર્કશોપ',
     intermidiate_2: 'અમારા નિષ્ણાતોને લાઇવ મળો અને જે જાણવું હોય તે પૂછો',
     intermidiate_3: 'ત્યારે સમય નથી?',
-    intermidiate_4: 'તેના બદલે રેકોર્ડ કરેલું વર્કશોપ જુઓ. તમને ફાવે તે દિવસ અને સમય પસંદ કરો, અમે તમને યાદ કરાવીશું.',
+    intermidiate_4: 'તેના બદલે રેકોર્ડ કરેલી વર્કશોપ જુઓ. તમને ફાવે તે દિવસ અને સમય પસંદ કરો, અમે તમને યાદ કરાવીશું.',
     live: 'લાઈવ\nDodador વર્કશોપ',
   },
   marathi: {
-    intermidiate_1: 'तुमचं पहिलं पाऊल: आमचं मोफत वर्कशॉप',
-    intermidiate_2: 'आमच्या तज्ञांना लाइव्ह भेटा आणि जे जाणून घ्यायचं आहे ते विचारा',
+    intermidiate_1: 'तुमचं पहिलं पाऊल: आमची मोफत वर्कशॉप',
+    intermidiate_2: 'आमच्या तज्ज्ञांना लाइव्ह भेटा आणि जे जाणून घ्यायचं आहे ते विचारा',
     intermidiate_3: 'तेव्हा वेळ नाही?',
-    intermidiate_4: 'त्याऐवजी रेकॉर्ड केलेलं वर्कशॉप पहा. तुम्हाला सोयीचा दिवस आणि वेळ निवडा, आम्ही आठवण करून देऊ.',
+    intermidiate_4: 'त्याऐवजी रेकॉर्ड केलेली वर्कशॉप पहा. तुम्हाला सोयीचा दिवस आणि वेळ निवडा, आम्ही आठवण करून देऊ.',
     live: 'लाइव\nDodador वर्कशॉप',
   },
 });

@@ -49,7 +49,7 @@ export const { getString, getLangString: getWorkshopBookingString } = defineText
     banner_title: 'मोफत लाइव्ह वर्कशॉप',
     banner_text: 'घरबसल्या, आमच्या तज्ज्ञांसोबत एक तास',
     landing_preg_21: 'आज वेळ नाही?',
-    landing_preg_21_bold: 'तुम्हाला सोयीचं असेल तेव्हा पाहा',
+    landing_preg_21_bold: 'तुम्हाला सोयीचं असेल तेव्हा पहा',
     landing_preg_22: 'रेकॉर्डेड वर्कशॉपसाठी तुमची वेळ निवडा. त्या वेळी ती तुमच्यासाठी तयार असेल.',
     request_recording_unlock_1: 'तुमची रेकॉर्डेड वर्कशॉप सुरू होईल',
     invite_msg: 'मी Tavomi ॲपच्या या मोफत वर्कशॉपला जात आहे. तुम्हीही माझ्यासोबत या!',

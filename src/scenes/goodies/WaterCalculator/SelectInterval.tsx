@@ -22,7 +22,7 @@ export function SelectInterval({ time, setTime }: Props) {
   return (
     <MomentInput
       mode="time"
-      label="From glass to glass"
+      label="Time between glasses"
       value={interval.toDate()}
       onPick={choose}
       style={sheet.timeSelectionContainer}

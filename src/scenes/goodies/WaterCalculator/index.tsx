@@ -52,7 +52,7 @@ export default function WaterCalculator({ navigation }: ScreenProps<'WaterCalcul
           <ScrollView contentContainerStyle={sheet.container} showsVerticalScrollIndicator={false}>
             <View style={sheet.actions}>
               <View style={sheet.selectInterval}>
-                <Text style={sheet.remindText}>From glass to glass</Text>
+                <Text style={sheet.remindText}>Time between glasses</Text>
                 <SelectInterval time={time} setTime={setTime} />
               </View>
               <View style={sheet.divider} />
