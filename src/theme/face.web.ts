@@ -18,6 +18,8 @@ import robotoBold from '@expo-google-fonts/roboto/700Bold/Roboto_700Bold.ttf';
 import flags from 'country-flag-emoji-polyfill/dist/TwemojiCountryFlags.woff2';
 
 import title from '@/assets/fonts/CormorantGaramond-Title.ttf';
+import emoji from '@/assets/fonts/NotoColorEmoji-Few.woff2';
+import signs from '@/assets/fonts/NotoSansSymbols-Few.woff2';
 import gujaratiSerifExtraBold from '@/assets/fonts/NotoSerifGujarati-ExtraBold.ttf';
 import gujaratiSerifRegular from '@/assets/fonts/NotoSerifGujarati-Regular.ttf';
 
@@ -49,19 +51,33 @@ const scripts = [
   { name: 'Gujarati', letters: 'U+0A80-0AFF' },
 ];
 
-const rule = (name: string, file: string | undefined, letters = 'U+0-10FFFF') =>
-  `@font-face{font-family:"${name}";src:url("${file}");font-display:swap;unicode-range:${letters}}`;
+const rule = (name: string, file: string | undefined, letters = 'U+0-10FFFF', needs = '') =>
+  `@font-face{font-family:"${name}";src:url("${file}")${needs};font-display:swap;unicode-range:${letters}}`;
+
+const rangeOf = (letters: string) =>
+  [...letters].map((each) => `U+${each.codePointAt(0)!.toString(16)}`).join();
+
+/** Not every system has flags, signs and emoji. The two small files hold just those that the app's texts use. */
+const symbolsFor = (name: string) => [
+  rule(name, flags, 'U+1F1E6-1F1FF'),
+  rule(name, signs, rangeOf('→↔⇄✓✔✕⦿')),
+  // A browser that can't draw this kind of coloured letter keeps the system's.
+  rule(name, emoji, rangeOf('⚖✅✨❤🌍🌙🎉🎯👆💪📊📋📖🖼🙏🛡🤰🥰🥳🧘🧠'), ' tech(color-COLRv1)'),
+];
 
 /** A script that a face lacks comes from that script's own face of the same weight, as the phone does it. */
 const rulesFor = ([name, file]: [string, string]) => {
-  const [, weight = 'Regular'] = name.split('-');
+  const [family, weight = 'Regular'] = name.split('-');
+  const helper = (from: string, letters: string) =>
+    rule(name, files[`${from}-${weight}`] ?? files[`${from}-Bold`], letters);
   const lacking = scripts.filter((script) => !name.includes(script.name));
-  const helpers = lacking.map((script) => {
-    const family = `NotoSans${script.name}`;
-    return rule(name, files[`${family}-${weight}`] ?? files[`${family}-Bold`], script.letters);
-  });
-  // Not every system has the flags of the countries.
-  return [rule(name, file), ...helpers, rule(name, flags, 'U+1F1E6-1F1FF')];
+  return [
+    rule(name, file),
+    ...lacking.map((script) => helper(`NotoSans${script.name}`, script.letters)),
+    // It has no Latin letters, and digits that would not go with Roboto's.
+    ...(family === 'NotoSerifGujarati' ? [helper('Roboto', 'U+30-39, U+41-5A, U+61-7A, U+C0-24F')] : []),
+    ...symbolsFor(name),
+  ];
 };
 
 /** Also for pages inside the app's own. The browser fetches a file only when one of its letters is shown. */
