@@ -2,6 +2,7 @@ import icons from '@iconify-json/fluent-emoji-flat/icons.json';
 import { Resvg } from '@resvg/resvg-js';
 
 import { lettering, type Row } from './lettering';
+import { FOOD_DRAWINGS } from './foodDrawings';
 
 type IconSet = { icons: Record<string, { body: string }>; aliases: Record<string, { parent: string }> };
 const set: IconSet = icons;
@@ -13,10 +14,11 @@ const GLOWS = [
   ['#F3FBF6', '#CDEBD9'],
   ['#F2F8FE', '#CFE3F6'],
 ] as const;
-const SIZES = { wide: [720, 400], square: [240, 240], page: [600, 840] } as const;
+const SIZES = { wide: [720, 400], square: [480, 480], page: [600, 840] } as const;
 type Shape = keyof typeof SIZES;
 
-const iconOf = (name: string) => (set.icons[name] ?? set.icons[set.aliases[name]?.parent ?? ''])?.body;
+const iconOf = (name: string) =>
+  FOOD_DRAWINGS[name] ?? (set.icons[name] ?? set.icons[set.aliases[name]?.parent ?? ''])?.body;
 
 /** An icon around a point; ids are made unique so that several can stand in one picture. */
 function place(icon: string, x: number, y: number, size: number, copy: number) {

@@ -15,7 +15,7 @@ const size = (
 /** How large the baby is, from the fourth week to the fortieth. */
 const SIZES = [
   size('seedling', '1 mm', 'under 1 g', 'a mustard seed', 'सरसों के दाने', 'રાઈના દાણા', 'मोहरीच्या दाण्या'),
-  size('beans', '3 mm', 'under 1 g', 'a sesame seed', 'तिल के दाने', 'તલના દાણા', 'तिळाच्या दाण्या'),
+  size('sesame', '3 mm', 'under 1 g', 'a sesame seed', 'तिल के दाने', 'તલના દાણા', 'तिळाच्या दाण्या'),
   size('pea-pod', '6 mm', 'under 1 g', 'a green pea', 'मटर के दाने', 'વટાણાના દાણા', 'मटारच्या दाण्या'),
   size('blueberries', '1.3 cm', '1 g', 'a blueberry', 'करौंदे', 'કરમદા', 'करवंदा'),
   size('beans', '1.6 cm', '1 g', 'a kidney bean', 'राजमा के दाने', 'રાજમાના દાણા', 'राजम्याच्या दाण्या'),

@@ -96,9 +96,20 @@ export const EXPERT_TOPICS: { key: string; title: Text; about: string; teacher: 
   },
 ];
 
-export const HEALTH_DECLARATION = `My doctor has agreed that I practise yoga.
+export const HEALTH_DECLARATION = words(
+  `My doctor has agreed that I practise yoga.
 I will tell the teacher about pain, bleeding or dizziness and stop at once.
-I practise at my own pace and leave out what does not feel right.`;
+I practise at my own pace and leave out what does not feel right.`,
+  `मेरे डॉक्टर ने मुझे योग करने की अनुमति दी है।
+दर्द, रक्तस्राव या चक्कर होने पर मैं शिक्षक को बताऊँगी और तुरंत रुक जाऊँगी।
+मैं अपनी गति से अभ्यास करूँगी और जो ठीक न लगे, उसे छोड़ दूँगी।`,
+  `મારા ડૉક્ટરે મને યોગ કરવાની મંજૂરી આપી છે.
+દુખાવો, રક્તસ્રાવ કે ચક્કર જેવું લાગે તો હું શિક્ષકને જણાવીશ અને તરત અટકી જઈશ.
+હું મારી ગતિએ અભ્યાસ કરીશ અને જે ઠીક ન લાગે તે છોડી દઈશ.`,
+  `माझ्या डॉक्टरांनी मला योग करण्याची परवानगी दिली आहे.
+वेदना, रक्तस्राव किंवा चक्कर जाणवल्यास मी शिक्षकांना सांगेन आणि लगेच थांबेन.
+मी माझ्या गतीने सराव करेन आणि जे ठीक वाटणार नाही ते सोडून देईन.`,
+);
 
 export type Workshop = {
   key: string;

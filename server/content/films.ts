@@ -4,7 +4,12 @@ import { words, type Text } from './words';
 export const FILMS: Piece[] = [
   {
     title: words('Breathing with the lotus', 'कमल के साथ साँस', 'કમળ સાથે શ્વાસ', 'कमळासोबत श्वास'),
-    text: 'Follow the flower: it opens when you breathe in and closes when you breathe out. Two minutes are enough to feel your shoulders drop.',
+    text: words(
+      'Follow the flower: it opens when you breathe in and closes when you breathe out. Two minutes are enough to feel your shoulders drop.',
+      'फूल को देखिए: साँस लेने पर वह खिलता है और छोड़ने पर बंद होता है। कंधे ढीले पड़ने के लिए दो मिनट काफ़ी हैं।',
+      'ફૂલને જુઓ: શ્વાસ લો ત્યારે એ ખીલે છે અને છોડો ત્યારે બિડાય છે. ખભા હળવા થવા માટે બે મિનિટ પૂરતી છે.',
+      'फुलाकडे पहा: श्वास घेताना ते उमलतं आणि सोडताना मिटतं. खांदे सैल व्हायला दोन मिनिटं पुरेशी आहेत.',
+    ),
     icons: ['lotus', 'woman-in-lotus-position-medium', 'musical-notes'],
     areas: 'EQ',
     duration: '2 min',
@@ -14,7 +19,12 @@ export const FILMS: Piece[] = [
   },
   {
     title: words('A walk in the rain', 'बारिश में सैर', 'વરસાદમાં લટાર', 'पावसातली सैर'),
-    text: 'Close your eyes and listen. Where does the rain fall: on leaves, on stone, on water? Your baby hears the same soft noise.',
+    text: words(
+      'Close your eyes and listen. Where does the rain fall: on leaves, on stone, on water? Your baby hears the same soft noise.',
+      'आँखें बंद करके सुनिए। बारिश कहाँ गिर रही है: पत्तों पर, पत्थर पर या पानी पर? शिशु भी यही धीमी आवाज़ सुनता है।',
+      'આંખો બંધ કરીને સાંભળો. વરસાદ ક્યાં પડે છે: પાંદડાં પર, પથ્થર પર કે પાણી પર? બાળક પણ આ જ ધીમો અવાજ સાંભળે છે.',
+      'डोळे मिटून ऐका. पाऊस कुठे पडतोय: पानांवर, दगडावर की पाण्यावर? बाळालाही हाच मंद आवाज ऐकू येतो.',
+    ),
     icons: ['umbrella-with-rain-drops', 'leaf-fluttering-in-wind', 'droplet'],
     areas: 'EQ,SQ',
     duration: '3 min',

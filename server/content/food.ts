@@ -20,8 +20,8 @@ export const MEALS: Meal[][] = [
     {
       title: ON_WAKING,
       foods: [
-        [words('Soaked almonds', 'भीगे बादाम', 'પલાળેલી બદામ', 'भिजवलेले बदाम'), '5', 'chestnut'],
-        [words('Dates', 'खजूर', 'ખજૂર', 'खजूर'), '2', 'cherries'],
+        [words('Soaked almonds', 'भीगे बादाम', 'પલાળેલી બદામ', 'भिजवलेले बदाम'), '5', 'almonds'],
+        [words('Dates', 'खजूर', 'ખજૂર', 'खजूर'), '2', 'dates'],
       ],
     },
     {
@@ -44,7 +44,7 @@ export const MEALS: Meal[][] = [
     {
       title: SNACK,
       foods: [
-        [words('Roasted chana', 'भुने चने', 'શેકેલા ચણા', 'भाजलेले चणे'), '1 handful', 'peanuts'],
+        [words('Roasted chana', 'भुने चने', 'શેકેલા ચણા', 'भाजलेले चणे'), '1 handful', 'chana'],
         [words('Coconut water', 'नारियल पानी', 'નાળિયેર પાણી', 'शहाळ्याचं पाणी'), '1 glass', 'coconut'],
       ],
     },
@@ -60,8 +60,8 @@ export const MEALS: Meal[][] = [
     {
       title: ON_WAKING,
       foods: [
-        [words('Walnuts', 'अखरोट', 'અખરોટ', 'अक्रोड'), '2', 'chestnut'],
-        [words('Warm water', 'गुनगुना पानी', 'હૂંફાળું પાણી', 'कोमट पाणी'), '1 glass', 'tumbler-glass'],
+        [words('Walnuts', 'अखरोट', 'અખરોટ', 'अक्रोड'), '2', 'walnut'],
+        [words('Warm water', 'गुनगुना पानी', 'હૂંફાળું પાણી', 'कोमट पाणी'), '1 glass', 'glass-of-water'],
       ],
     },
     {
@@ -76,7 +76,7 @@ export const MEALS: Meal[][] = [
       foods: [
         [words('Rice', 'चावल', 'ભાત', 'भात'), '1 bowl', 'cooked-rice'],
         [DAL, '1 bowl', 'pot-of-food'],
-        [words('Beetroot sabzi', 'चुकंदर की सब्ज़ी', 'બીટનું શાક', 'बीटाची भाजी'), '1 bowl', 'onion'],
+        [words('Beetroot sabzi', 'चुकंदर की सब्ज़ी', 'બીટનું શાક', 'बीटाची भाजी'), '1 bowl', 'beetroot'],
       ],
     },
     {
@@ -90,7 +90,7 @@ export const MEALS: Meal[][] = [
       title: DINNER,
       foods: [
         [words('Bajra roti', 'बाजरे की रोटी', 'બાજરીનો રોટલો', 'बाजरीची भाकरी'), '1', 'flatbread'],
-        [words('Paneer and peas', 'मटर पनीर', 'મટર પનીર', 'मटार पनीर'), '1 bowl', 'pea-pod'],
+        [words('Paneer and peas', 'मटर पनीर', 'મટર પનીર', 'मटार पनीर'), '1 bowl', 'paneer'],
         [MILK, '1 glass', 'glass-of-milk'],
       ],
     },
@@ -102,16 +102,16 @@ export const NUTRIENTS: Meal[] = [
     title: words('Iron for the blood', 'ख़ून के लिए आयरन', 'લોહી માટે આયર્ન', 'रक्तासाठी लोह'),
     foods: [
       [words('Spinach', 'पालक', 'પાલક', 'पालक'), '', 'leafy-green'],
-      [words('Dates', 'खजूर', 'ખજૂર', 'खजूर'), '', 'cherries'],
-      [words('Jaggery', 'गुड़', 'ગોળ', 'गूळ'), '', 'honey-pot'],
+      [words('Dates', 'खजूर', 'ખજૂર', 'खजूर'), '', 'dates'],
+      [words('Jaggery', 'गुड़', 'ગોળ', 'गूळ'), '', 'jaggery'],
     ],
   },
   {
     title: words('Calcium for the bones', 'हड्डियों के लिए कैल्शियम', 'હાડકાં માટે કેલ્શિયમ', 'हाडांसाठी कॅल्शियम'),
     foods: [
       [words('Milk', 'दूध', 'દૂધ', 'दूध'), '', 'glass-of-milk'],
-      [words('Sesame', 'तिल', 'તલ', 'तीळ'), '', 'beans'],
-      [words('Paneer', 'पनीर', 'પનીર', 'पनीर'), '', 'cheese-wedge'],
+      [words('Sesame', 'तिल', 'તલ', 'तीळ'), '', 'sesame'],
+      [words('Paneer', 'पनीर', 'પનીર', 'पनीर'), '', 'paneer'],
     ],
   },
   {
@@ -162,7 +162,7 @@ Heat the ghee, let the cumin and the garlic crackle, and pour it over the dal. A
     title: words('Date and nut laddu', 'खजूर मेवा लड्डू', 'ખજૂર મેવાના લાડુ', 'खजूर सुकामेवा लाडू'),
     kind: 'snacks',
     time: '15 min',
-    icons: ['cookie', 'chestnut', 'peanuts'],
+    icons: ['laddus', 'dates', 'almonds'],
     method: html(`You need
 - 15 soft dates without stones
 - 1 cup of mixed nuts, roasted and chopped

@@ -36,8 +36,16 @@ Only listen. No corrections today.`,
       'સાથે એક વાર રસોઈ કરો',
       'एकदा एकत्र स्वयंपाक करा',
     ),
-    text: `One of you reads the recipe, the other one's hands do the work. Swap after half the time.
+    text: words(
+      `One of you reads the recipe, the other one's hands do the work. Swap after half the time.
 Use something green, something yellow and a little ghee. Eat without television.`,
+      `एक जन विधि पढ़े, दूसरा पकाए। आधे समय के बाद काम बदल लीजिए।
+कुछ हरा, कुछ पीला और थोड़ा घी लीजिए। टीवी बंद रखकर खाइए।`,
+      `એક જણ રીત વાંચે, બીજું રાંધે. અડધા સમય પછી કામ બદલી લો.
+કંઈક લીલું, કંઈક પીળું અને થોડું ઘી વાપરો. ટીવી બંધ રાખીને જમો.`,
+      `एकाने कृती वाचावी, दुसऱ्याने स्वयंपाक करावा. अर्ध्या वेळानंतर कामं बदला.
+काही हिरवं, काही पिवळं आणि थोडं तूप वापरा. टीव्ही बंद ठेवून जेवा.`,
+    ),
     icons: ['cooking', 'man-cook-medium', 'leafy-green', 'two-hearts'],
     areas: 'EQ,PQ',
     duration: '40 min',
@@ -46,8 +54,16 @@ Use something green, something yellow and a little ghee. Eat without television.
   },
   {
     title: words('Three thank-yous', 'तीन बार धन्यवाद', 'ત્રણ વાર આભાર', 'तीन वेळा धन्यवाद'),
-    text: `Before you sleep, thank each other for three things of this week. Small ones count most: the filled water bottle, the silence, the joke.
+    text: words(
+      `Before you sleep, thank each other for three things of this week. Small ones count most: the filled water bottle, the silence, the joke.
 Write the best one on a slip of paper and keep it in a jar.`,
+      `सोने से पहले इस हफ़्ते की तीन बातों के लिए एक-दूसरे को धन्यवाद दीजिए। छोटी बातें सबसे क़ीमती हैं: भरी हुई पानी की बोतल, चुप्पी, कोई मज़ाक़।
+सबसे अच्छी बात पर्ची पर लिखकर एक डिब्बे में रखिए।`,
+      `સૂતાં પહેલાં આ અઠવાડિયાની ત્રણ વાત માટે એકબીજાનો આભાર માનો. નાની વાતો સૌથી કીમતી છે: ભરેલી પાણીની બોટલ, મૌન, કોઈ મજાક.
+સૌથી સારી વાત ચિઠ્ઠી પર લખીને બરણીમાં મૂકો.`,
+      `झोपण्यापूर्वी या आठवड्यातल्या तीन गोष्टींसाठी एकमेकांचे आभार माना. छोट्या गोष्टी सर्वांत मोलाच्या: भरलेली पाण्याची बाटली, शांतता, एखादा विनोद.
+सर्वांत छान गोष्ट चिठ्ठीवर लिहून बरणीत ठेवा.`,
+    ),
     icons: ['jar', 'folded-hands-medium', 'red-heart'],
     areas: 'EQ,SQ',
     duration: '10 min',
@@ -91,8 +107,16 @@ Begin with the easiest change, not with the largest.`,
       'ફોલિક એસિડ, સરળ શબ્દોમાં',
       'फॉलिक अ‍ॅसिड, सोप्या शब्दांत',
     ),
-    text: `The baby's spine closes in the fourth week, often before the test is positive. That is why doctors recommend folic acid already while you plan.
+    text: words(
+      `The baby's spine closes in the fourth week, often before the test is positive. That is why doctors recommend folic acid already while you plan.
 You find it in spinach, chana, moong and oranges. Food alone is mostly not enough: ask your doctor for the right tablet.`,
+      `शिशु की रीढ़ चौथे हफ़्ते में बंद होती है, अक्सर जाँच में पता चलने से भी पहले। इसीलिए डॉक्टर योजना के समय से ही फ़ोलिक एसिड की सलाह देते हैं।
+यह पालक, चने, मूँग और संतरे में मिलता है। केवल भोजन अक्सर काफ़ी नहीं होता: सही गोली के लिए डॉक्टर से पूछिए।`,
+      `બાળકની કરોડ ચોથા અઠવાડિયે બંધ થાય છે, ઘણી વાર ટેસ્ટમાં ખબર પડે તે પહેલાં. એટલે જ ડૉક્ટરો આયોજનના સમયથી ફોલિક એસિડની સલાહ આપે છે.
+એ પાલક, ચણા, મગ અને સંતરામાં મળે છે. માત્ર ખોરાક મોટે ભાગે પૂરતો નથી: યોગ્ય ગોળી માટે ડૉક્ટરને પૂછો.`,
+      `बाळाचा कणा चौथ्या आठवड्यात बंद होतो, बहुधा चाचणीत कळण्याआधीच. म्हणूनच डॉक्टर नियोजनाच्या काळापासून फॉलिक ॲसिड सुचवतात.
+ते पालक, हरभरे, मूग आणि संत्र्यांत मिळतं. फक्त आहार बहुधा पुरेसा नसतो: योग्य गोळीसाठी डॉक्टरांना विचारा.`,
+    ),
     icons: ['pill', 'leafy-green', 'tangerine'],
     areas: 'IQ,PQ',
     duration: '4 min',
@@ -101,8 +125,16 @@ You find it in spinach, chana, moong and oranges. Food alone is mostly not enoug
   },
   {
     title: words('Knowing your cycle', 'अपने चक्र को जानिए', 'તમારા ચક્રને જાણો', 'आपलं मासिक चक्र ओळखा'),
-    text: `Count from the first day of one period to the day before the next. Ovulation comes about fourteen days before the next period, not after the last one.
+    text: words(
+      `Count from the first day of one period to the day before the next. Ovulation comes about fourteen days before the next period, not after the last one.
 The fertile days are that day and the five before it. Write down three cycles and you will know yours.`,
+      `एक माहवारी के पहले दिन से अगली के एक दिन पहले तक गिनिए। ओव्यूलेशन अगली माहवारी से लगभग चौदह दिन पहले होता है, पिछली के चौदह दिन बाद नहीं।
+वह दिन और उससे पहले के पाँच दिन गर्भधारण के लिए सबसे अनुकूल हैं। तीन चक्र लिख लीजिए, आप अपने दिन जान जाएँगी।`,
+      `એક માસિકના પહેલા દિવસથી પછીના માસિકના આગલા દિવસ સુધી ગણો. ઓવ્યુલેશન આવનારા માસિકના આશરે ચૌદ દિવસ પહેલાં થાય છે, ગયા માસિકના ચૌદ દિવસ પછી નહીં.
+એ દિવસ અને એની પહેલાંના પાંચ દિવસ ગર્ભધારણ માટે સૌથી અનુકૂળ છે. ત્રણ ચક્ર નોંધી લો, તમને તમારા દિવસો સમજાઈ જશે.`,
+      `एका पाळीच्या पहिल्या दिवसापासून पुढच्या पाळीच्या आदल्या दिवसापर्यंत मोजा. ओव्ह्युलेशन पुढच्या पाळीच्या सुमारे चौदा दिवस आधी होतं, मागच्या पाळीनंतर चौदा दिवसांनी नव्हे.
+तो दिवस आणि त्याआधीचे पाच दिवस गर्भधारणेसाठी सर्वांत अनुकूल असतात. तीन चक्रं लिहून ठेवा, म्हणजे तुमचे दिवस तुम्हाला कळतील.`,
+    ),
     icons: ['spiral-calendar', 'cherry-blossom', 'full-moon'],
     areas: 'IQ',
     duration: '5 min',

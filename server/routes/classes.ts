@@ -5,7 +5,7 @@ import { asLanguage } from '@/domain/language';
 import type { ClassSchedule, WorkshopEvent, YogaClassExtras } from '@/domain/records/classes';
 import type { BatchSchedule, SessionCategory, SessionItem, YogaExpertItem } from '@/domain/records/content';
 
-import { drawing, page, scene, video } from '../addresses';
+import { drawing, page, portrait, scene, video } from '../addresses';
 import { done, member, ok, refuse, text, type Call } from '../call';
 import {
   HEALTH_DECLARATION,
@@ -27,7 +27,7 @@ import { courseDay, type User } from '../user';
 const workshopLanguage = (user: User, { query }: Call) => asLanguage(query.get('eventLang') ?? user.language);
 
 const yogaExtras = (user: User): YogaClassExtras => ({
-  declaration: HEALTH_DECLARATION,
+  declaration: read(HEALTH_DECLARATION, user.language),
   is_declaration_accept: user.healthDeclared ? 1 : 0,
   commonInstructionsVideo: [{ media_url: video('before-the-class') }],
   categoryKey: 'sessions_yoga',
@@ -168,7 +168,7 @@ const sessiosndetailapi = member((user, { body }) => {
     key: `${category?.key}_${i + 1}`,
     title: read(title, user.language),
     sub_title: teacher,
-    thumbnail_image: scene(category?.icon ?? '', 'clapper-board'),
+    thumbnail_image: portrait(category?.icon ?? '', 'clapper-board'),
     url: video(`${category?.key}-${i + 1}`),
   }));
   return ok(recordings, { current_day: courseDay(user) });

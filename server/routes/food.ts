@@ -1,6 +1,6 @@
 import type { DietPlanSection, Recipe } from '@/domain/records/content';
 
-import { scene, video } from '../addresses';
+import { portrait, scene, video } from '../addresses';
 import { member, ok } from '../call';
 import { DISHES, MEALS, NUTRIENTS, type Meal } from '../content/food';
 import { read, turn } from '../content/words';
@@ -17,7 +17,7 @@ const foods = (user: User, meal: Meal) =>
     key: `food_${i + 1}`,
     name: read(name, user.language),
     options,
-    thumbnail_image: scene(icon),
+    thumbnail_image: portrait(icon),
   }));
 
 const diet = (activity: string) =>
