@@ -86,7 +86,7 @@ test('a new language is hers on the server and on the phone', async ({ page, ser
   await expect(page.getByRole('heading', { name: /તમારું રૂટિન/ })).toBeVisible();
   await page.clock.runFor(2500);
   expect((await server.calls('userinfo')).length - before, 'one answer serves page and header').toBe(1);
-  await button(page, 'Language').click();
+  await button(page, 'ભાષા').click();
   await expect(gujarati).toBeChecked();
 });
 
@@ -134,6 +134,6 @@ test.describe('a planner who is expecting', () => {
     await button(page, 'Status: Planner').click();
     await button(page, 'Yes').click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
-    expect(await requests(server)).toEqual([1, 0]);
+    await expect.poll(() => requests(server)).toEqual([1, 0]);
   });
 });

@@ -113,8 +113,10 @@ test('reminders follow the schedule, and stay when it can not be had', async ({ 
 });
 
 test('she chooses her yoga batch; a refusal leaves her the choice', async ({ page, server }) => {
+  await page.setViewportSize({ width: 360, height: 640 });
   const yogaBatchDetails = [
     { yoga_batch_key: 'yoga_morning', batch_time_tag: '07:00 AM - 08:00 AM' },
+    ...Array.from({ length: 7 }, (_, i) => ({ key: `yoga_${i}`, batch_time_tag: `Batch ${i}` })),
     { key: 'yoga_evening', batch_time_tag: '06:00 PM - 07:00 PM' },
   ];
   await signedIn(page, server, { onboarded: false });
@@ -125,6 +127,8 @@ test('she chooses her yoga batch; a refusal leaves her the choice', async ({ pag
   await page.goto('/');
   const confirm = page.getByRole('button', { name: 'Confirm Batch' });
   await comes(page, () => expect(confirm).toBeDisabled({ timeout: 100 }));
+  await expect(confirm, 'a long list scrolls above it').toBeInViewport({ ratio: 1 });
+  await expect(page.getByRole('radio').first(), 'no choice looks made').not.toBeFocused();
   await page.getByRole('radio', { name: '06:00 PM' }).click();
   await server.nextAnswer('change_batch', { status: 400, message: 'This batch is full' });
   await confirm.click();

@@ -12,13 +12,15 @@ const stored = (page: Page, ...keys: string[]) =>
 /** A step back in a frame loads no page. */
 const back = (page: Page) => page.evaluate(() => history.back());
 
+const menuButton = (page: Page) => button(page, /^(Menu|મેનૂ)$/);
+
 async function opened(page: Page) {
   await page.goto('/');
-  await afterStart(button(page, 'Menu')).toBeVisible();
+  await afterStart(menuButton(page)).toBeVisible();
 }
 
 async function openMenu(page: Page) {
-  await button(page, 'Menu').click();
+  await menuButton(page).click();
   // The menu opens where she left it.
   await expect(button(page, 'Change language')).toBeInViewport();
 }

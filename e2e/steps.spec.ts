@@ -113,6 +113,13 @@ test('she takes our goal, sets her own, and is reminded to walk today', async ({
   await expect(count(page)).toContainText('0/200 Steps');
 
   await button(page, 'Set Goal').click();
+  const goalDialog = page.getByRole('dialog', { name: 'Set Your Step Goals' });
+  await goalDialog.getByRole('heading').click();
+  await expect(goalDialog, 'a tap on the card keeps it').toBeVisible();
+  await page.mouse.click(180, 60);
+  await expect(goalDialog, 'a tap beside it closes it').toBeHidden();
+
+  await button(page, 'Set Goal').click();
   await button(page, 'Fewer steps').click();
   await button(page, 'More steps').click();
   await button(page, 'Set').click();

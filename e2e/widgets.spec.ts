@@ -145,7 +145,10 @@ test('a swipe down closes the pictures, but only moves an enlarged one', async (
   await expect(pager).toBeHidden();
 });
 
-test('a screen reader hears the labels in her language, and is told which that is', async ({ page, server }) => {
+test('a screen reader hears the labels in her language, and is told which that is', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, server, { language: 'gujarati' });
   await page.goto('/');
   await expect(page.locator('html')).toHaveAttribute('lang', 'gu');

@@ -1,8 +1,8 @@
 import icons from '@iconify-json/fluent-emoji-flat/icons.json';
 import { Resvg } from '@resvg/resvg-js';
 
-import { lettering, type Row } from './lettering';
 import { FOOD_DRAWINGS } from './foodDrawings';
+import { lettering, type Row } from './lettering';
 
 type IconSet = { icons: Record<string, { body: string }>; aliases: Record<string, { parent: string }> };
 const set: IconSet = icons;

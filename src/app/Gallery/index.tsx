@@ -12,26 +12,29 @@ import { Inputs } from './Inputs';
 import { Overlays } from './Overlays';
 import { Pages } from './Pages';
 import { Button } from './pieces';
+import { InHerLanguage } from '../shell/InHerLanguage';
 
 /** Every shared widget in each of its states, to look at and to try out. */
 export default function Gallery() {
   const [language, setLanguage] = useState<Language>('english');
   return (
     <SafeAreaProvider>
-      <SafeAreaView style={styles.screen}>
-        <View style={styles.languages}>
-          {LANGUAGES.map((name) => (
-            <Button key={name} label={name} chosen={name === language} onPress={() => setLanguage(name)} />
-          ))}
-        </View>
-        <ScrollView contentContainerStyle={styles.page}>
-          <Overlays language={language} />
-          <Inputs language={language} />
-          <Bars language={language} />
-          <Pages language={language} />
-          <Drawings />
-        </ScrollView>
-      </SafeAreaView>
+      <InHerLanguage>
+        <SafeAreaView style={styles.screen}>
+          <View style={styles.languages}>
+            {LANGUAGES.map((name) => (
+              <Button key={name} label={name} chosen={name === language} onPress={() => setLanguage(name)} />
+            ))}
+          </View>
+          <ScrollView contentContainerStyle={styles.page}>
+            <Overlays language={language} />
+            <Inputs language={language} />
+            <Bars language={language} />
+            <Pages language={language} />
+            <Drawings />
+          </ScrollView>
+        </SafeAreaView>
+      </InHerLanguage>
       <SnackbarHost />
     </SafeAreaProvider>
   );

@@ -1,4 +1,3 @@
-
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
 import { BarImage, TitleBar, type Action, type LeftProps } from './TitleBar';
@@ -7,13 +6,12 @@ import { BarImage, TitleBar, type Action, type LeftProps } from './TitleBar';
 export function ToolBarMainBook(props: LeftProps & Action<'Second'>) {
   return (
     <TitleBar {...props}>
-              <BarImage
-          source={props.rightSecondImage}
-          label={props.rightSecondLabel}
-          onPress={props.onRightSecondImagePress}
-          style={styles.imageStyleMainSubBook}
-        />
-      
+      <BarImage
+        source={props.rightSecondImage}
+        label={props.rightSecondLabel}
+        onPress={props.onRightSecondImagePress}
+        style={styles.imageStyleMainSubBook}
+      />
     </TitleBar>
   );
 }

@@ -1,4 +1,3 @@
-
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
 import { LikeHeart } from '../LikeHeart';
@@ -17,17 +16,14 @@ type Props = LeftProps &
 export function ToolBarMainSvg({ habitTitle, isLiked = false, onRightSecondImagePress, ...props }: Props) {
   return (
     <TitleBar {...props} subtitle={habitTitle} isSubtitleBelow>
-      
-        {onRightSecondImagePress && <LikeHeart isLiked={isLiked} onPress={onRightSecondImagePress} />}
-      
-      
-        <BarImage
-          source={props.rightFirstImage}
-          label={props.rightFirstLabel}
-          onPress={props.onRightFirstImagePress}
-          style={styles.imageStyleMainTuto}
-        />
-      
+      {onRightSecondImagePress && <LikeHeart isLiked={isLiked} onPress={onRightSecondImagePress} />}
+
+      <BarImage
+        source={props.rightFirstImage}
+        label={props.rightFirstLabel}
+        onPress={props.onRightFirstImagePress}
+        style={styles.imageStyleMainTuto}
+      />
     </TitleBar>
   );
 }

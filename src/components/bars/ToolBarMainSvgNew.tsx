@@ -1,4 +1,3 @@
-
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
 import { BarImage, TitleBar, type Action, type LeftProps } from './TitleBar';
@@ -9,22 +8,19 @@ type Props = LeftProps & Action<'First'> & Action<'Second'> & { habitTitle?: str
 export function ToolBarMainSvgNew({ habitTitle, ...props }: Props) {
   return (
     <TitleBar {...props} subtitle={habitTitle}>
-      
-        <BarImage
-          source={props.rightSecondImage}
-          label={props.rightSecondLabel}
-          onPress={props.onRightSecondImagePress}
-          style={styles.imageStyleMainTuto}
-        />
-      
-      
-        <BarImage
-          source={props.rightFirstImage}
-          label={props.rightFirstLabel}
-          onPress={props.onRightFirstImagePress}
-          style={styles.imageStyleMainTuto}
-        />
-      
+      <BarImage
+        source={props.rightSecondImage}
+        label={props.rightSecondLabel}
+        onPress={props.onRightSecondImagePress}
+        style={styles.imageStyleMainTuto}
+      />
+
+      <BarImage
+        source={props.rightFirstImage}
+        label={props.rightFirstLabel}
+        onPress={props.onRightFirstImagePress}
+        style={styles.imageStyleMainTuto}
+      />
     </TitleBar>
   );
 }

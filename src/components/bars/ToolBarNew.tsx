@@ -18,12 +18,7 @@ export function ToolBarNew({ leftImage = pictures.arrow_left, titleName, onLeftI
   return (
     <View style={styles.HeaderFooterConatiner}>
       <View style={[styles.BackButtonContiner, { flexShrink: 1 }]}>
-        <Pressable
-          role="button"
-          aria-label={spoken('Back')}
-          style={target}
-          onPress={onLeftImagePress}
-        >
+        <Pressable role="button" aria-label={spoken('Back')} style={target} onPress={onLeftImagePress}>
           <Image source={leftImage} style={styles.BackButtonIcon} resizeMode="contain" />
         </Pressable>
         <Text style={[styles.BackButtonText, { flexShrink: 1 }]} role="heading">
@@ -35,4 +30,10 @@ export function ToolBarNew({ leftImage = pictures.arrow_left, titleName, onLeftI
 }
 
 /** Larger than its picture, which it doesn't move. */
-const target = { minWidth: 44, minHeight: 44, margin: -2, alignItems: 'center', justifyContent: 'center' } as const;
+const target = {
+  minWidth: 44,
+  minHeight: 44,
+  margin: -2,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;

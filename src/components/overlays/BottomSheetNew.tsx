@@ -125,12 +125,7 @@ export function BottomSheetNew({
           />
         )}
         {showCloseIcon && (
-          <Pressable
-            style={styles.close}
-            role="button"
-            aria-label={spoken('Close')}
-            onPress={dismiss}
-          >
+          <Pressable style={styles.close} role="button" aria-label={spoken('Close')} onPress={dismiss}>
             <Image source={pictures.ic_close} style={styles.closeImage} resizeMode="contain" />
           </Pressable>
         )}

@@ -130,7 +130,14 @@ function Page({ height, uri, label, isShown, onZoom, onSwipeDown, color = AppCol
   return (
     <View style={{ width: screenWidth, height }} aria-hidden={!isShown}>
       {uri ? (
-        <ZoomableImage key={shrunk} uri={uri} label={label} color={color} onZoom={zoomed} onSwipeDown={onSwipeDown} />
+        <ZoomableImage
+          key={shrunk}
+          uri={uri}
+          label={label}
+          color={color}
+          onZoom={zoomed}
+          onSwipeDown={onSwipeDown}
+        />
       ) : (
         <Spinner size="large" color={color} style={styles.missing} />
       )}

@@ -43,7 +43,7 @@ export function SeatConfirmed({ event, language }: { event: WorkshopEvent | null
 }
 
 const styles = StyleSheet.create({
-  party: { fontSize: 40, lineHeight: 54, textAlign: 'center' },
+  party: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 40, lineHeight: 54, textAlign: 'center' },
   title: { fontSize: 20, lineHeight: 30, textAlign: 'center', color: '#E91E63' },
   when: {
     flexDirection: 'row',

@@ -5,7 +5,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { reportError } from '@/platform/reporting';
-import { AppColors, width_layout } from '@/theme';
+import { AppColors, AppFonts, width_layout } from '@/theme';
 import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';
 
 import { SlideViewer, type Slide } from './SlideViewer';
@@ -213,8 +213,8 @@ const styles = StyleSheet.create({
   title: { marginTop: 10, fontFamily: FONTS.bold, fontSize: 14, color: COLORS.gray900 },
   player: { ...middle, height: 130, overflow: 'hidden', borderRadius: 12, backgroundColor: COLORS.gray200 },
   book: { ...middle, gap: 10, padding: 12, borderWidth: 1, borderColor: COLORS.gray200, borderRadius: 12 },
-  sign: { fontSize: 40 },
-  smallSign: { fontSize: 24 },
+  sign: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 40 },
+  smallSign: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 24 },
   outlined: {
     ...middle,
     alignSelf: 'stretch',

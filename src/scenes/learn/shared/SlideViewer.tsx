@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, height_layout } from '@/theme';
+import { AppColors, AppFonts, height_layout } from '@/theme';
 import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';
 
 export interface Slide {
@@ -74,6 +74,6 @@ const styles = StyleSheet.create({
     padding: 16,
     backgroundColor: AppColors.DARL_GRAY,
   },
-  sign: { fontSize: 50 },
+  sign: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 50 },
   title: { fontFamily: FONTS.medium, fontSize: 16, textAlign: 'center', color: COLORS.white },
 });

@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 8, paddingVertical: 8 },
   title: { flex: 1, fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 18, color: AppColors.DARL_GRAY },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  cross: { fontSize: 18, color: AppColors.LIGHT_GRAY },
+  cross: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 18, color: AppColors.LIGHT_GRAY },
   middle: { margin: 80 },
   shrinking: { flexGrow: 0, flexShrink: 1 },
   list: { gap: 10, padding: 16, paddingTop: 4 },

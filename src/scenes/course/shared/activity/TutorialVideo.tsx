@@ -68,7 +68,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
   title: { flex: 1, fontSize: 16, lineHeight: 26, color: AppColors.DARL_GRAY },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  cross: { fontSize: 18, color: AppColors.LIGHT_GRAY },
+  cross: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 18, color: AppColors.LIGHT_GRAY },
   problem: { justifyContent: 'center', borderRadius: 10, backgroundColor: '#FDECEC' },
   message: {
     padding: 10,
