@@ -15,6 +15,7 @@ import { account } from './pictures/account';
 import { activities } from './pictures/activities';
 import { common } from './pictures/common';
 import { cycle } from './pictures/cycle';
+import { earlierOnboarding } from './pictures/earlierOnboarding';
 import { games } from './pictures/games';
 import { goodies } from './pictures/goodies';
 import { home, moving } from './pictures/home';
@@ -26,7 +27,19 @@ import { png } from './png';
 import { svg } from './shapes';
 
 const assets = join(import.meta.dirname, '../../src/assets');
-const areas = { common, onboarding, home, activities, account, programmes, goodies, games, cycle, kindora };
+const areas = {
+  common,
+  onboarding,
+  earlierOnboarding,
+  home,
+  activities,
+  account,
+  programmes,
+  goodies,
+  games,
+  cycle,
+  kindora,
+};
 
 function write(file: string, data: string | Buffer) {
   mkdirSync(dirname(join(assets, file)), { recursive: true });

@@ -88,6 +88,11 @@ const register: Handler = ({ world, body }) => {
     type: text(body.lmp_date) ? type : '',
   });
   world.users.set(user.key, user);
+  // Who chooses a password needs no code; she is asked for her language next.
+  if (user.password) {
+    user.proven = true;
+    return ok({ ...recordOf(user, openSession(world, user, true).token), user_lang: '' });
+  }
   sendCode(world, mobile, user.countryCode);
   return ok(pending(user, openSession(world, user, false)));
 };
@@ -159,10 +164,10 @@ const search_city: Handler = ({ rest }) => {
 
 const language: Handler = () =>
   ok([
-    { alies_name: 'english', language_name: 'English' },
-    { alies_name: 'hindi', language_name: 'हिन्दी' },
-    { alies_name: 'gujarati', language_name: 'ગુજરાતી' },
-    { alies_name: 'marathi', language_name: 'मराठी' },
+    { alies_name: 'english', display_language: 'English', language_name: 'English' },
+    { alies_name: 'hindi', display_language: 'हिंदी', language_name: 'Hindi' },
+    { alies_name: 'gujarati', display_language: 'ગુજરાતી', language_name: 'Gujarati' },
+    { alies_name: 'marathi', display_language: 'मराठी', language_name: 'Marathi' },
   ]);
 
 const check_username_api: Handler = ({ world, body }) =>

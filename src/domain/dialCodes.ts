@@ -313,7 +313,7 @@ export function matches(text: string, search: string): { text: string; found: bo
 }
 
 /** Digits that a number has at most, without its dial code. */
-const longest = (dial: string) => (dial === '91' ? 10 : 13);
+export const longestNumber = (dial: string) => (dial === '91' ? 10 : 13);
 
 /** The number in what she typed, pasted or had filled in, which may begin with the dial code or a zero. */
 export function typedNumber(text: string, dial: string): string {
@@ -324,9 +324,9 @@ export function typedNumber(text: string, dial: string): string {
   const prefix = isInternational
     ? digits.startsWith(dial) && dial
     : ['0', dial, `0${dial}`].find(
-        (start) => digits.startsWith(start) && digits.length === start.length + longest(dial),
+        (start) => digits.startsWith(start) && digits.length === start.length + longestNumber(dial),
       );
-  return digits.slice(prefix ? prefix.length : 0).slice(0, longest(dial));
+  return digits.slice(prefix ? prefix.length : 0).slice(0, longestNumber(dial));
 }
 
 /** Whether a text holds more than digits and the marks with which numbers are written. */

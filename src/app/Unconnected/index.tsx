@@ -1,4 +1,4 @@
-import type { ParamListBase } from '@react-navigation/native';
+import { useNavigation, type ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator, type NativeStackScreenProps } from '@react-navigation/native-stack';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
@@ -14,7 +14,7 @@ import { keepLanguage } from '@/lib/language';
 import { LiveValue, useLive } from '@/lib/liveValue';
 import { AppColors, AppFonts } from '@/theme';
 
-import { unconnected } from './table';
+import { unconnected, unopened } from './table';
 import { Button, Section } from '../Gallery/pieces';
 import { dashboardScreens } from '../navigation/DashboardNavigatorNew';
 import { lazyScreen } from '../navigation/lazyScreen';
@@ -48,6 +48,7 @@ export default function Unconnected() {
 
 function List({ navigation }: Props) {
   const { language } = useLive(picked);
+  const root = useNavigation();
   const user = useGlobal('userInfo');
   useEffect(() => {
     void kept(AppKeys.SELECTED_LANGUAGE).then((stored) => picked.set({ language: asLanguage(stored) }));
@@ -72,6 +73,13 @@ function List({ navigation }: Props) {
           <View style={styles.rows}>
             {Object.entries(unconnected).map(([name, { title }]) => (
               <Button key={name} label={title} onPress={() => navigation.navigate(name)} />
+            ))}
+          </View>
+        </Section>
+        <Section title="Routes that nothing opens">
+          <View style={styles.rows}>
+            {Object.entries(unopened).map(([title, open]) => (
+              <Button key={title} label={title} onPress={() => open(root)} />
             ))}
           </View>
         </Section>

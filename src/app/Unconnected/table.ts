@@ -1,4 +1,11 @@
-import type { ScreenProps } from '@/core/navigation/routes';
+import {
+  goToLanguageSelectionScreen,
+  goToNewLMP,
+  goToPregnancyStatusSelection,
+  goToProminentScreen,
+  goToRegistrationscreen,
+} from '@/core/navigation/navHelpers';
+import type { Navigation, ScreenProps } from '@/core/navigation/routes';
 import type { Language } from '@/domain/language';
 
 import type { Load } from '../navigation/lazyScreen';
@@ -26,4 +33,53 @@ export const unconnected: Record<string, Row> = {
     title: 'Introduction as a tab',
     load: () => import('@/scenes/info/IntroductionScreen/LearnTabBottom'),
   },
+
+  // The earlier onboarding
+  EarlierLanguage: {
+    title: 'Earlier language choice',
+    load: () => import('@/scenes/onboarding/earlierFlow/NewLanguageScreen'),
+  },
+  EarlierStatus: {
+    title: 'Status and LMP before the login',
+    load: () => import('@/scenes/onboarding/earlierFlow/PregnancySelection'),
+  },
+  EarlierStatusAndLmp: {
+    title: 'Status and LMP before the purposes',
+    load: () => import('@/scenes/onboarding/earlierFlow/NewLMPPregnancySelectionScreen'),
+  },
+  EarlierStatusAlone: {
+    title: 'Status before the purposes',
+    load: () => import('@/scenes/onboarding/earlierFlow/PregnancyStatusSelectionChanged'),
+  },
+  PurposeScreen: { title: 'Purposes', load: () => import('@/scenes/onboarding/earlierFlow/PurposeScreen') },
+  EarlierLmpCalendar: {
+    title: 'LMP on a calendar',
+    load: () => import('@/scenes/onboarding/earlierFlow/LmpCalendarStep'),
+  },
+  IntroSlider: {
+    title: 'Introduction slides',
+    load: () => import('@/scenes/onboarding/earlierFlow/IntroSlider'),
+  },
+  MummyChoiceCard: {
+    title: 'Masterclass card',
+    load: () => import('@/scenes/onboarding/earlierFlow/MummyChoiceCard'),
+  },
+  StatusOfKnownNumber: {
+    title: 'Status and LMP of an account',
+    load: async () => ({ default: (await import('./StatusAfterPhone')).ForKnownNumber }),
+  },
+  StatusOfNewNumber: {
+    title: 'Status and LMP of a new number',
+    load: async () => ({ default: (await import('./StatusAfterPhone')).ForNewNumber }),
+  },
+};
+
+/** Routes outside the dashboard that are registered, but that nothing opens; by the titles of their buttons. */
+export const unopened: Record<string, (navigation: Navigation) => void> = {
+  'Registration by e-mail': goToRegistrationscreen,
+  'Prominent disclosure': goToProminentScreen,
+  "The server's languages": goToLanguageSelectionScreen,
+  'Status and LMP, sent at once': goToPregnancyStatusSelection,
+  'LMP of an account': goToNewLMP,
+  'Problem selection': (navigation) => navigation.navigate('ProblemListNavigator'),
 };

@@ -20,6 +20,13 @@ interface Handed {
 type PropsOf<Name extends ScreenName> = ScreenProps<Name> &
   (Name extends keyof Handed ? Handed[Name] : unknown);
 
+const earlierFlow = () => import('@/scenes/onboarding/earlierFlow/routes');
+type EarlierFlow = Awaited<ReturnType<typeof earlierFlow>>;
+
+const earlier =
+  <Name extends keyof EarlierFlow>(name: Name) =>
+  async () => ({ default: (await earlierFlow())[name] });
+
 /** Where each route's screen lives. A route without a screen stands in the list of the unbuilt ones. */
 const built: { [Name in Exclude<ScreenName, Unbuilt>]: Load<PropsOf<Name>> } = {
   Loginscreen: () => import('@/scenes/auth/LoginScreenChanged'),
@@ -30,6 +37,12 @@ const built: { [Name in Exclude<ScreenName, Unbuilt>]: Load<PropsOf<Name>> } = {
   PregnancySelectionIntermidiate: () => import('@/scenes/onboarding/PregnancySelectionIntermidiateNew'),
   PregnancySelectionIntermidiateLMPNew: () =>
     import('@/scenes/onboarding/PregnancySelectionIntermidiateLMPNew'),
+  Registerscreen: earlier('Registerscreen'),
+  ProminentScreen: earlier('ProminentScreen'),
+  LanguageSelectionScreen: earlier('LanguageSelectionScreen'),
+  PregnancyStatusSelection: earlier('PregnancyStatusSelection'),
+  NewLMPSelectionScreen: earlier('NewLMPSelectionScreen'),
+  ProblemSeletion: earlier('ProblemSeletion'),
   WebviewScreen: () => import('@/scenes/web/WebviewScreen'),
   WebviewScreenQuize: () => import('@/scenes/web/WebviewScreen'),
   LandingScreen: () => import('@/scenes/landing/LandingScreen'),

@@ -77,3 +77,8 @@ export const goToLanguageSelectionScreen = (navigation: From) =>
   open(navigation, ['AuthNavigator', 'LanguageSelectionScreen']);
 export const goToPregnancyStatusSelection = (navigation: From) =>
   open(navigation, ['AuthNavigator', 'PregnancyStatusSelection']);
+export const goToRegistrationscreen = (navigation: From) =>
+  open(navigation, ['AuthNavigator', 'Registerscreen']);
+export const goToProminentScreen = (navigation: From) =>
+  open(navigation, ['AuthNavigator', 'ProminentScreen']);
+export const goToNewLMP = (navigation: From) => open(navigation, ['AuthNavigator', 'NewLMPSelectionScreen']);

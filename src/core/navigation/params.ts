@@ -27,6 +27,17 @@ export interface AccountParams {
   user_type?: string;
 }
 
+/** What a registration by e-mail asks for. It is handed on in memory, and never stored. */
+export interface EmailForm {
+  full_name: string;
+  email: string;
+  /** Without "+". */
+  country_dial_code: string;
+  mobile_number: string;
+  passowrd: string;
+  city: string;
+}
+
 export interface PlanParams {
   isFromScreen?: string;
   user_type?: string;

@@ -25,6 +25,7 @@ import type {
   BookParams,
   ChangeDayParams,
   DetailsParams,
+  EmailForm,
   LastStep,
   NoticeParams,
   PlanParams,
@@ -63,7 +64,7 @@ export interface RouteParams {
 
   // The earlier onboarding
   Registerscreen: undefined;
-  ProminentScreen: undefined;
+  ProminentScreen: (EmailForm & { masked_star_monumber: string }) | undefined;
   LanguageSelectionScreen: undefined;
   PregnancyStatusSelection: undefined;
   NewLMPSelectionScreen: undefined;

@@ -4,7 +4,8 @@ import { TokenStore } from '@/platform/stores';
 
 import { forgetLastUser } from './forget';
 
-async function readRecord(): Promise<Partial<UserRecord> | null> {
+/** Whatever is stored in the place of her record. */
+export async function readRecord(): Promise<Partial<UserRecord & PendingUser> | null> {
   try {
     return JSON.parse(await TokenStore.get(AppKeys.REGISTER_RESPONSE));
   } catch {
@@ -20,7 +21,7 @@ export async function readUser(): Promise<UserRecord | null> {
 
 /** Who has still to prove her number, or nothing. */
 export async function readPendingUser(): Promise<PendingUser | null> {
-  const record = (await readRecord()) as Partial<PendingUser> | null;
+  const record = await readRecord();
   return record?.token && record.country_dial_code ? (record as PendingUser) : null;
 }
 

@@ -28,6 +28,8 @@ export interface UserRecord {
   desire_baby_activitys?: string;
   desire_baby_activitys_guns?: string;
   noboarding_week_info?: OnboardingWeekEntry[];
+  /** "Yes": a registration by e-mail shows the disclosure first. */
+  prominent_screen?: string;
 }
 
 /** Stands in the place of the `UserRecord` until the one-time password is verified. */

@@ -28,6 +28,7 @@ export interface PickedLmp {
 
 /** What a screen says in its own words. */
 interface OwnTexts {
+  title?: string;
   /** With the place of the {{date}}. */
   picked?: string;
   /** On the button once a day is picked. */
@@ -54,11 +55,14 @@ interface Props {
   /** What she has picked, where the owner keeps it; else the sheet does. */
   picked?: PickedLmp | null;
   /** A day was taken, or refused: then nothing is picked any more. */
-  onPick?(picked: PickedLmp | null): void;
+  onPick?(picked: PickedLmp | null, refusal?: 'recent' | 'old'): void;
   busy?: boolean;
   /** The sheet stays until its owner closes it. */
   onSubmit(lmp: Day): void;
 }
+
+/** Which days a screen takes. */
+export type LmpLimits = Pick<Props, 'today' | 'last' | 'min' | 'max' | 'shift'>;
 
 /** The calendar on which she picks the first day of her last period. */
 export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
@@ -94,7 +98,7 @@ export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
         key={openings}
         {...content}
         picked={picked === undefined ? own : picked}
-        onPick={onPick ?? setOwn}
+        onPick={onPick ?? ((day) => setOwn(day))}
       />
     </BottomSheetNew>
   );
@@ -102,7 +106,7 @@ export function LmpSheet({ ref, picked, onPick, ...content }: Props) {
 
 type ContentProps = Omit<Props, 'ref' | 'picked' | 'onPick'> & {
   picked: PickedLmp | null;
-  onPick(picked: PickedLmp | null): void;
+  onPick: NonNullable<Props['onPick']>;
 };
 
 /** Starts anew each time the sheet opens. */
@@ -132,7 +136,7 @@ function Content({
     setMissing(false);
     if (typeof day === 'number') return onPick({ lmp, day });
     setRefused(lmp);
-    onPick(null);
+    onPick(null, day);
     fireSnackbar(texts[day] ?? getString(language, day), AppColors.red_color);
   };
 
@@ -147,7 +151,7 @@ function Content({
       <View style={styles.head}>
         <CalendarIcon width={20} height={20} />
         <Text style={[styles.title, { fontFamily: w500 }]} role="heading">
-          {getString(language, 'select_lmp_btn')}
+          {texts.title ?? getString(language, 'select_lmp_btn')}
         </Text>
       </View>
       <View style={styles.calendar}>

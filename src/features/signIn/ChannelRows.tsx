@@ -21,13 +21,16 @@ interface Props {
   onChange(sendTo: SendTo): void;
   /** Stands behind each label. */
   number?: string;
+  /** Both ways whatever her country, WhatsApp first, under these names. */
+  labels?: Record<SendTo, string>;
 }
 
 /** How the code reaches her. Where there is a choice, a tap on either row takes the other way. */
-export function ChannelRows({ language, dial, sendTo, onChange, number }: Props) {
+export function ChannelRows({ language, dial, sendTo, onChange, number, labels }: Props) {
   const { w400, w700 } = facesOf(language);
   const other = sendTo === 'sms' ? 'whatsapp' : 'sms';
-  const ways: SendTo[] = hasSms(dial) ? ['sms', 'whatsapp'] : ['whatsapp'];
+  const usualWays: SendTo[] = hasSms(dial) ? ['sms', 'whatsapp'] : ['whatsapp'];
+  const ways: SendTo[] = labels ? ['whatsapp', 'sms'] : usualWays;
   return (
     <View role="radiogroup" aria-label={getString(language, 'select_one')}>
       {ways.map((way) => (
@@ -39,7 +42,7 @@ export function ChannelRows({ language, dial, sendTo, onChange, number }: Props)
           onPress={() => ways.length > 1 && onChange(other)}
         >
           <Text style={[LoginStyle.sendViaLabelText, { flex: 4, fontFamily: w400, fontSize: normalize(14) }]}>
-            {getString(language, way === 'sms' ? 'by_sms' : 'by_whatsapp')}
+            {labels?.[way] ?? getString(language, way === 'sms' ? 'by_sms' : 'by_whatsapp')}
             {number && <Text style={{ fontFamily: w700 }}> {number}</Text>}
           </Text>
           <Image

@@ -21,6 +21,8 @@ interface Props {
   ref?: Ref<BottomSheetRef>;
   language: Language;
   phone: Phone;
+  /** For a sheet in words of its own: it offers both ways in every country, each with her number behind it. */
+  words?: Record<SendTo | 'title' | 'button', string>;
   /** Has the code sent: registers the number, or asks for another code. */
   request(sendTo: SendTo): Promise<CodeSent | Refused>;
   /** Takes the place of opening the screen on which she types the code. */
@@ -28,17 +30,19 @@ interface Props {
 }
 
 /** Asks whether the one-time code shall come by SMS or WhatsApp, and has it sent. */
-export function OtpChannelSheet({ ref, language, phone, request, onSent = openCodeScreen }: Props) {
+export function OtpChannelSheet({ ref, language, phone, words, request, onSent = openCodeScreen }: Props) {
   const sheet = useRef<BottomSheetRef>(null);
   const [sendTo, setSendTo] = useState<SendTo>('sms');
   const { busy, run } = useStep();
   const later = useLater();
   const { w300, w400 } = facesOf(language);
 
+  const title = words?.title ?? getString(language, 'select_one');
+
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({
     show() {
-      setSendTo(usualChannel(phone.dial));
+      setSendTo(words ? 'whatsapp' : usualChannel(phone.dial));
       later(500, () => sheet.current?.show());
     },
     close,
@@ -53,28 +57,37 @@ export function OtpChannelSheet({ ref, language, phone, request, onSent = openCo
 
   return (
     <BottomSheetNew
-      label={getString(language, 'select_one')}
+      label={title}
       ref={sheet}
-      height={height_layout(47)}
+      height={height_layout(words ? 42 : 47)}
       radius={0}
       onRequestClose={close}
     >
       <View style={LoginStyle.calenderBSheetView}>
         <View style={LanguageStyle.underLine} />
-        {hasSms(phone.dial) && (
+        {(words || hasSms(phone.dial)) && (
           <Text style={[LoginStyle.changePregStatusSheetHeadText, { fontFamily: w400 }]} role="heading">
-            {getString(language, 'select_one')}
+            {title}
           </Text>
         )}
-        <View style={styles.number}>
-          <Text style={[LoginStyle.mobileNoLabelOtp, { fontFamily: w300 }]}>
-            {getString(language, 'mobile_no')}
-          </Text>
-          <Text style={LoginStyle.mobileNoLabelOtpTheme}>{shownNumber(phone)}</Text>
-        </View>
-        <ChannelRows language={language} dial={phone.dial} sendTo={sendTo} onChange={setSendTo} />
+        {!words && (
+          <View style={styles.number}>
+            <Text style={[LoginStyle.mobileNoLabelOtp, { fontFamily: w300 }]}>
+              {getString(language, 'mobile_no')}
+            </Text>
+            <Text style={LoginStyle.mobileNoLabelOtpTheme}>{shownNumber(phone)}</Text>
+          </View>
+        )}
+        <ChannelRows
+          language={language}
+          dial={phone.dial}
+          sendTo={sendTo}
+          onChange={setSendTo}
+          labels={words}
+          number={words && shownNumber(phone)}
+        />
         <GradientButton
-          title={getString(language, 'request_otp')}
+          title={words?.button ?? getString(language, 'request_otp')}
           onPress={requestOtp}
           style={styles.button}
           textStyle={{ fontFamily: w400 }}

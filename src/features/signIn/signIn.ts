@@ -71,7 +71,8 @@ export function usePushToken() {
 /** As it is sent: dial code and number. */
 export const written = ({ dial, number }: Phone) => `${dial}${number}`;
 
-async function phoneFacts() {
+/** What every request of the sign-in says about this phone. */
+export async function phoneFacts() {
   const [device_id, fcm_token, user_lang, code] = await Promise.all([
     getDeviceIdPn(),
     LocalStore.get(SharedKeys.fcmToken),
@@ -85,7 +86,7 @@ async function phoneFacts() {
  * Keeps what the check of the code needs. Only a new registration's record holds a list of story weeks, were it empty:
  * that tells later that she has still to see her story, also when she had to ask for her code a second time.
  */
-async function keepPending(answer: Answer<SignInData>, phone: Phone, weeks?: OnboardingWeekEntry[]) {
+export async function keepPending(answer: Answer<SignInData>, phone: Phone, weeks?: OnboardingWeekEntry[]) {
   const { data } = answer;
   if (!data?.token || !data.user_key) return refusal({});
   const before = await readPendingUser();
@@ -148,7 +149,7 @@ export async function register(account: NewAccount, sendTo: SendTo): Promise<Cod
   }
 }
 
-const userRecord = (data: SignInData, token: string, user_key: Num): UserRecord => ({
+export const userRecord = (data: SignInData, token: string, user_key: Num): UserRecord => ({
   user_key,
   full_name: data.full_name,
   email: data.email,

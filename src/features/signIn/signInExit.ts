@@ -32,7 +32,8 @@ export function exitOf({ user, isNew }: Proved, chosen: Choice): Exit {
 
 const signedIn = () => LocalStore.set(AppKeys.ISLOG, 'Yes');
 
-async function openDashboard() {
+/** She is signed in, and has nothing of the onboarding left to see. */
+export async function openDashboard() {
   await signedIn();
   await wait(600);
   await LocalStore.set(AppKeys.intermidiate_new, 'yes');

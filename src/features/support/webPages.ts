@@ -8,6 +8,7 @@ export const webPages = {
   home: `${site}/`,
   contact: `${site}/contact-us`,
   terms: `${site}/terms-condition`,
+  privacy: `${site}/privacy-policy`,
   /** Five free evenings with our experts; she keeps a seat there. */
   workshop: `${site}/join-workshop`,
   /** The programme for those who teach. */

@@ -11,6 +11,7 @@ import type { LastStep } from '@/core/navigation/params';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import type { Language } from '@/domain/language';
+import { AutoComplete } from '@/features/signIn/AutoComplete';
 import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import { usePushToken } from '@/features/signIn/signIn';
 import { cityField } from '@/platform/autofill';
@@ -18,7 +19,6 @@ import { getLangString, getString } from '@/texts/auth';
 import { AppColors, facesOf, normalize, verticalScale } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
-import { AutoComplete } from './AutoComplete';
 import { useArrival } from './useArrival';
 import { useLogin } from './useLogin';
 import { Card } from '../shared/Card';

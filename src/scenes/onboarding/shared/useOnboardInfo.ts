@@ -1,6 +1,5 @@
 import { userInfoAPIOnboard } from '@/api';
 import { useAnswer } from '@/core/useAnswer';
-import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
 
 /** Her user information, as far as the onboarding needs it. */
@@ -12,4 +11,4 @@ export const useOnboardInfo = () =>
 
 /** Whether she has a seat in a workshop: then the start chooser has nothing to offer her. */
 export const isWorkshopBooked = (info: UserInfo | null): boolean =>
-  listOf(info?.eventDetail).some((event) => event.is_notify === 1);
+  !!info?.eventDetail?.some((event) => event.is_notify === 1);

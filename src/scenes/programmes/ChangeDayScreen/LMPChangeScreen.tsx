@@ -1,5 +1,6 @@
 import type { ScreenProps } from '@/core/navigation/routes';
 import { localDay } from '@/domain/day';
+import { OVER_NINE_MONTHS } from '@/texts/messages';
 
 import { ChangeDay, type LmpRule } from './ChangeDay';
 
@@ -7,7 +8,7 @@ const rule: LmpRule = {
   today: localDay,
   max: 280,
   free: true,
-  texts: { old: 'This app is only for 9 months (280 days). Please select date accordinglly' },
+  texts: { old: OVER_NINE_MONTHS },
 };
 
 /** The same page for a change that leaves her own one open. */

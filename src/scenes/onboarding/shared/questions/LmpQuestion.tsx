@@ -72,7 +72,7 @@ export function LmpQuestion({ language, counted, onBack, onContinue }: Props) {
     <QuestionPage
       language={language}
       title={getString(language, 'lmp_selection_new_1')}
-      steps={counted ? { step: 3, steps: 4, growing: 1 } : undefined}
+      steps={counted ? { step: 3, steps: 4, growing: [3] } : undefined}
       onBack={onBack}
       onContinue={goOn}
       footer={getString(language, 'lmp_selection_new_9')}

@@ -18,6 +18,8 @@ interface Props {
   /** Before the sign-in the questions are counted; after it the page stands alone, in plainer colours. */
   steps?: Steps;
   onBack?: () => void;
+  /** On the button, in place of "Continue". */
+  button?: string;
   onContinue(): void;
   /** A line beneath the button, and a sign before it. */
   footer: string;
@@ -32,6 +34,7 @@ export function QuestionPage({
   description,
   steps,
   onBack,
+  button,
   onContinue,
   footer,
   footerIcon,
@@ -68,7 +71,7 @@ export function QuestionPage({
       </ScrollView>
       <View style={styles.foot}>
         <ContinueButton
-          title={getString(language, 'continue')}
+          title={button ?? getString(language, 'continue')}
           fontFamily={w500}
           plain={!steps}
           onPress={onContinue}

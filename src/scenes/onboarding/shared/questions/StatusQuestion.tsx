@@ -69,7 +69,7 @@ export function StatusQuestion({
       language={language}
       title={getString(language, 'status_selection_new_one')}
       description={getString(language, 'status_selection_new_two')}
-      steps={counted ? { step: 2, steps: chosen === 'planner' ? 3 : 4, growing: 2 } : undefined}
+      steps={counted ? { step: 2, steps: chosen === 'planner' ? 3 : 4, growing: [1, 2] } : undefined}
       onBack={onBack}
       onContinue={goOn}
       footer={getString(language, 'safe')}

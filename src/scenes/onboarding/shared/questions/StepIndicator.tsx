@@ -10,16 +10,16 @@ export interface Steps {
   /** The step that she is at. */
   step: number;
   steps: number;
-  /** So many of the last bars grow when the question opens. */
-  growing?: number;
+  /** The steps whose bars grow when the question opens. */
+  growing?: number[];
 }
 
 /** A bar for each step reached and a dot for each one to come. */
-export function StepIndicator({ step, steps, growing = 0, language }: Steps & { language: Language }) {
+export function StepIndicator({ step, steps, growing = [], language }: Steps & { language: Language }) {
   return (
     <View style={styles.row}>
       {Array.from({ length: steps }, (_, i) =>
-        i < step ? <Bar key={i} grows={i >= step - growing} /> : <View key={i} style={styles.dot} />,
+        i < step ? <Bar key={i} grows={growing.includes(i + 1)} /> : <View key={i} style={styles.dot} />,
       )}
       <Text style={[styles.text, { fontFamily: facesOf(language).w500 }]}>
         {getLangString(language, 'step', { step, steps })}

@@ -1,0 +1,113 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+
+import { registerAPI } from '@/api';
+import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
+import { Loader } from '@/components/overlays/Loader';
+import {
+  goToDashboardDrawer,
+  goToLanguageSelectionScreen,
+  goToNewLMPIntermidiate,
+} from '@/core/navigation/navHelpers';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import type { EmailForm } from '@/core/navigation/params';
+import { storeUser } from '@/core/session/user';
+import { AppKeys } from '@/domain/appKeys';
+import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
+import {
+  keepPending,
+  openCodeScreen,
+  phoneFacts,
+  sendCode,
+  usePushToken,
+  userRecord,
+  written,
+  type Phone,
+  type SendTo,
+} from '@/features/signIn/signIn';
+import { refusal, useStep, type Refused } from '@/features/signIn/useStep';
+import { keep } from '@/lib/kept';
+import { appVersion, osName } from '@/platform/device';
+import { vibrate } from '@/platform/vibration';
+
+const phoneOf = (form: EmailForm): Phone => ({ dial: form.country_dial_code, number: form.mobile_number });
+
+/** Makes the account and leads on to whatever it still lacks, unless its number has to be proved first. */
+async function registerByEmail(form: EmailForm, keepsWeeks: boolean): Promise<'unproved' | Refused | void> {
+  const { full_name, email, country_dial_code, mobile_number, passowrd, city } = form;
+  const { device_id, fcm_token } = await phoneFacts();
+  const answer = await registerAPI(
+    full_name,
+    email,
+    country_dial_code,
+    mobile_number,
+    passowrd,
+    city,
+    osName,
+    device_id,
+    fcm_token,
+    appVersion,
+  );
+  const { data } = answer;
+  if (answer.status === 101) {
+    return (await keepPending(answer, phoneOf(form), data?.noboarding_week_info)) ?? 'unproved';
+  }
+  if (answer.status !== 200) return refusal(answer);
+  if (!data?.token || !data.user_key) return refusal({});
+  const noboarding_week_info = keepsWeeks ? data.noboarding_week_info : undefined;
+  await storeUser({ ...userRecord(data, data.token, data.user_key), noboarding_week_info });
+  if (!data.user_lang) return goToLanguageSelectionScreen(navigationRef);
+  if (!data.lmp_date) return goToNewLMPIntermidiate(navigationRef);
+  await keep(AppKeys.ISLOG, 'Yes');
+  goToDashboardDrawer(navigationRef);
+}
+
+const words = {
+  title: 'select any one',
+  whatsapp: 'receive OTP on - WhatsApp',
+  sms: 'receive OTP on - SMS',
+  button: 'Click to request OTP',
+};
+
+export interface RegistrationRef {
+  start(): void;
+}
+
+interface Props {
+  ref: Ref<RegistrationRef>;
+  form: EmailForm;
+  /** Whether her record takes the weeks of her story from the answer. */
+  keepsWeeks?: boolean;
+}
+
+/** Registers a form that has been checked, with the overlay and the code's sheet that this may need. */
+export function EmailRegistration({ ref, form, keepsWeeks = false }: Props) {
+  const { busy, run } = useStep();
+  const channelSheet = useRef<BottomSheetRef>(null);
+  const phone = phoneOf(form);
+  usePushToken();
+
+  useImperativeHandle(ref, () => ({
+    async start() {
+      if ((await run(() => registerByEmail(form, keepsWeeks))) === 'unproved') channelSheet.current?.show();
+    },
+  }));
+
+  const requestCode = (sendTo: SendTo) => {
+    vibrate();
+    return sendCode(written(phone), sendTo);
+  };
+
+  return (
+    <>
+      <OtpChannelSheet
+        ref={channelSheet}
+        language="english"
+        words={words}
+        phone={phone}
+        request={requestCode}
+        onSent={() => openCodeScreen({})}
+      />
+      <Loader isLoading={busy} />
+    </>
+  );
+}
