@@ -47,6 +47,17 @@ test('a planner chooses the habit of the week, answers its questions and starts 
   await expect(page.getByText('Choose your hour').first()).toBeVisible();
 });
 
+test('a habit without questions is sent at once, and its course opens', async ({ page, server }) => {
+  await signedIn(page, server, { type: 'planner', day: 10 });
+  await openHabit(page);
+  await page.getByRole('radio', { name: 'A daily walk' }).click();
+  await button(page, 'Submit').click();
+
+  await expect(page.getByRole('heading', { name: 'Ten minutes' })).toBeVisible();
+  const sent = (await server.calls('select_user_improvement_habit_api')).map(({ body }) => body);
+  expect(sent).toMatchObject([{ key: 'habit_walk', current_day: 10 }]);
+});
+
 test('after the week she tells how the habit went, and only what she has written is sent', async ({
   page,
   server,

@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { afterStart, comes, expect, signedIn, test } from './support';
 
@@ -85,11 +85,21 @@ test('who has not wished for qualities yet does so before she goes on', async ({
   await wish('Active').click();
   await wish('Active').click();
   await expect(page.getByRole('progressbar')).toHaveAttribute('aria-valuenow', '2');
+  await server.nextAnswer('savedesirebaby', { status: 400, message: 'Not saved' });
+  const saving = new Promise<Route>((held) => void page.route('**/save_desire_baby', held, { times: 1 }));
+  await button(page, 'Done').click();
+  await expect(heading(page, /Preparing Your Systematic Course/)).toBeVisible();
+  await page.clock.runFor(20_000);
+  await expect(heading(page, /Preparing Your Systematic Course/)).toBeVisible();
+  await expect(page.getByRole('status').filter({ hasText: /./ })).toHaveCount(0);
+  await (await saving).continue();
+  await expect(page.getByText('Not saved')).toBeVisible();
+  await expect(wish('Strong')).toBeChecked();
   await button(page, 'Done').click();
   await expect(heading(page, /Preparing Your Systematic Course/)).toBeVisible();
   await expect
     .poll(async () => (await server.calls('savedesirebaby')).map(({ body }) => body))
-    .toEqual([{ desire_baby_activity: '1,2', desire_baby_activity_guns: '10,20' }]);
+    .toEqual(Array(2).fill({ desire_baby_activity: '1,2', desire_baby_activity_guns: '10,20' }));
   await comes(page, () => expect(page.getByRole('tab', { name: 'Home' })).toBeVisible({ timeout: 50 }));
 });
 
@@ -118,6 +128,10 @@ test('the quiz keeps what she has answered, and its result stays on the phone', 
   await button(page, 'Submit').click();
   await expect(page.getByText('Please select your answer')).toBeVisible();
   await page.getByRole('radio', { name: 'Restless' }).click();
+  await server.nextAnswer('planing_quiz_result', { status: 400, message: 'Not evaluated' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not evaluated')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'Restless' })).toBeChecked();
   await button(page, 'Submit').click();
 
   const sections = page.getByRole('heading', { level: 2 });
@@ -131,5 +145,75 @@ test('the quiz keeps what she has answered, and its result stays on the phone', 
   await button(page, 'Back').click();
   await button(page, 'View Result').click();
   await expect(sections).toHaveText(['Sleep', 'Movement', 'Food', 'BMI', 'Calm']);
-  expect(await server.calls('planing_quiz_result')).toHaveLength(1);
+  const [refused, taken, ...later] = (await server.calls('planing_quiz_result')).map(({ body }) => body);
+  expect([taken, later]).toEqual([refused, []]);
+});
+
+test('the report shows only figures that came, for today, for all her days and for those she picks', async ({
+  page,
+  server,
+}) => {
+  const endpoint = 'pregnant_activity_report_api';
+  const user = await signedIn(page, server, {
+    day: 40,
+    done: ['story', 'prayer'],
+    info: { user_enetr_pregnancy_day: 31 },
+  });
+  await opened(page);
+  await server.nextAnswer(endpoint, { status: 400, message: 'No report now', times: 2 });
+  await button(page, 'Menu').click();
+  await button(page, /report/i).click();
+  await expect(page.getByText('No report now')).toHaveCount(2);
+  await expect(page.getByText('activity completed')).toHaveCount(0);
+
+  for (const left of [1, 0]) {
+    await page.getByRole('button', { name: 'Try Again' }).first().click();
+    await expect(page.getByText('activity completed')).toHaveCount(2 - left);
+  }
+  await expect(page.getByText('120', { exact: true })).toBeVisible();
+
+  await button(page, 'Filter the report').click();
+  await page.getByLabel('from day').fill('36');
+  await page.getByLabel('to day').fill('40');
+  await server.nextAnswer(endpoint, { status: 400, message: 'Not these days' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not these days')).toBeVisible();
+  await button(page, 'Submit').click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByText('120', { exact: true })).toBeHidden();
+  const { user_key } = user;
+  expect((await server.calls(endpoint)).slice(2, 5).map(({ body }) => body)).toEqual([
+    { user_key, from_day: 40, to_day: 40 },
+    { user_key, from_day: 31, to_day: 40 },
+    { user_key, from_day: '36', to_day: '40' },
+  ]);
+});
+
+test('a programme’s page tells of its activities, and resumes a paused pregnancy at the second try', async ({
+  page,
+  server,
+}) => {
+  const oppositeStatusDetail = { user_type: 'pregnant', is_app_stop: 'Pause' };
+  await signedIn(page, server, { type: 'planner', day: 12, info: { oppositeStatusDetail } });
+  await opened(page, 'Programs');
+  await page.getByRole('button', { name: 'Explore' }).nth(1).click();
+  await button(page, 'See the activities').click();
+  await expect(heading(page, '12 Activities')).toBeVisible();
+  await button(page, 'Close').click();
+
+  await button(page, 'Resume app').click();
+  await button(page, 'Yes').click();
+  await button(page, 'Previous month').click();
+  await button(page, /\b10\b/).click();
+  await server.nextAnswer('change_lmp_date_api', { status: 400, message: 'Not this day' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not this day')).toBeVisible();
+  await server.nextAnswer('pause_app_api', { merge: { message: 'Welcome back' } });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Welcome back', { exact: true })).toBeVisible();
+  await expect(button(page, 'See the activities')).toBeHidden();
+  const sent = (await server.calls('change_lmp_date_api')).map(({ body }) => body);
+  expect(sent).toMatchObject(
+    Array(2).fill({ lmp_date: expect.stringMatching(/-10$/), user_type: 'pregnant' }),
+  );
 });

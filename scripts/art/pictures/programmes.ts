@@ -24,6 +24,51 @@ const area = (
     20,
   );
 
+type Look = { ground: string; light: string };
+const expecting: Look = { ground: tint.snow, light: tint.petal };
+const planning: Look = { ground: '#FFF7EA', light: tint.honey };
+
+/** Stands beside the title of a section. */
+const point = ({ ground, light }: Look, name: string, beside: string) =>
+  scene(
+    ground,
+    bloom(42, 38, 34, light, 0.5) +
+      disc(42, 38, 26, tint.white) +
+      thing(name, 42, 38, 40) +
+      emoji(beside, 72, 62, 26),
+    90,
+    80,
+    14,
+  );
+
+/** Four things side by side, above a list that names them. */
+const fourThings = ({ light }: Look, ...names: string[]) =>
+  scene(
+    tint.white,
+    names
+      .map((name, i) => disc(46 + i * 76, 44, 32, light, 0.35) + thing(name, 46 + i * 76, 44, 44))
+      .join(''),
+    320,
+    88,
+    16,
+  );
+
+/** The two of them, between what they share. */
+const together = ({ ground, light }: Look, middle: string, left: string, right: string) =>
+  scene(
+    ground,
+    hills(112, tint.dew, tint.mint, 320, 150) +
+      bloom(160, 72, 66, light, 0.5) +
+      middle +
+      emoji(left, 54, 96, 52) +
+      emoji(right, 266, 96, 52) +
+      glint(88, 34, 8, tint.honey) +
+      heart(240, 34, 14, tint.rose, { turn: 12 }),
+    320,
+    150,
+    20,
+  );
+
 /** From the first month to the ninth, along a path up to the baby. */
 const months = [
   ['seedling', 34, 150],
@@ -160,6 +205,50 @@ export const programmes: Pictures = {
       bubble(258, 120, 24, tint.mint, 'green-salad'),
     320,
     164,
+    20,
+  ),
+
+  pn_course_one: point(expecting, 'pregnant-woman-medium', 'musical-notes'),
+  pn_course_one_planner: point(planning, 'seedling', 'hourglass-not-done'),
+  pn_course_two: point(expecting, 'mobile-phone', 'check-mark-button'),
+  pn_course_two_planner: point(planning, 'spiral-calendar', 'check-mark-button'),
+  course_addons: fourThings(
+    expecting,
+    'woman-in-lotus-position-medium',
+    'woman-teacher-medium',
+    'green-salad',
+    'footprints',
+  ),
+  course_addons_planner: fourThings(
+    planning,
+    'person-in-lotus-position-medium',
+    'woman-teacher-medium',
+    'pot-of-food',
+    'tear-off-calendar',
+  ),
+  pn_course_three: point(expecting, 'woman-health-worker-medium', 'sports-medal'),
+  pn_course_three_planner: point(planning, 'man-health-worker-medium', 'sports-medal'),
+  pn_course_four: together(
+    expecting,
+    emoji('man-medium', 132, 74, 70) + emoji('pregnant-woman-medium', 184, 80, 84),
+    'open-book',
+    'teddy-bear',
+  ),
+  pn_course_four_planner: together(planning, couple(160, 84, 104), 'running-shoe', 'teapot'),
+  course_benefit: fourThings(expecting, 'brain', 'sparkling-heart', 'flexed-biceps-medium', 'diya-lamp'),
+  course_benefit_planner: fourThings(planning, 'light-bulb', 'two-hearts', 'person-running-medium', 'lotus'),
+  pn_course_five: scene(
+    tint.shell,
+    bloom(160, 104, 92, tint.honey, 0.35) +
+      disc(160, 104, 44, tint.honey) +
+      emoji('cloud', 54, 40, 48) +
+      emoji('dove', 264, 42, 40) +
+      hills(106, tint.mint, tint.leaf, 320, 170) +
+      lotus(160, 162, 70) +
+      emoji('tulip', 56, 138, 32) +
+      emoji('sunflower', 266, 138, 32),
+    320,
+    170,
     20,
   ),
 };

@@ -449,6 +449,7 @@ export const communityCategory = record({
   cardTitle: text,
   cardSubtitle: text,
   description: text,
+  subtitle: text,
   category_image: text,
   safety_note: text,
 });

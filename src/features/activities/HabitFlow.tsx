@@ -9,8 +9,8 @@ import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import type { HabitWeek } from '@/domain/records/activities';
 import type { HabitChoice, HabitFeedbackQuestion } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { getString } from '@/texts/activity';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 
 import { reloadDays } from './dayList';
 import { HabitDialog } from './HabitDialog';
@@ -35,7 +35,8 @@ function Feedback({ item }: HabitRequest) {
   useEffect(() => {
     void load().then((answer) => {
       end();
-      if (answer) ask(listOf(answer.data));
+      if (answer?.data) ask(answer.data);
+      else if (answer) fireSnackbar(SOMETHING_WENT_WRONG);
     });
   }, []);
 
@@ -52,13 +53,16 @@ function Choice({ launch, replace }: HabitRequest) {
     run(({ token }) => habitImprovmentListAPI(user_key, current_day, module_key, token)),
   );
   useEffect(() => {
-    void load().then((answer) => (answer ? setChoices(listOf(answer.data)) : end()));
+    void load().then((answer) => {
+      if (answer?.data?.length) return setChoices(answer.data);
+      end();
+      if (answer) fireSnackbar(SOMETHING_WENT_WRONG);
+    });
   }, []);
 
   const submit = async () => {
     if (!chosen) return fireSnackbar(getString(user_lang, 'habit_submit_validation'));
-    const { key, title: habitImrovmentTitle } = chosen;
-    const assessmentList = listOf(chosen.assessmentList);
+    const { key, title: habitImrovmentTitle, assessmentList = [] } = chosen;
     if (assessmentList.length) {
       end();
       return openOverDashboard('HabitImpromentAssesment', {

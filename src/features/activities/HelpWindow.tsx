@@ -4,7 +4,6 @@ import { ModalLayer } from '@/components/overlays/ModalLayer';
 import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
-import { listOf } from '@/domain/records/listOf';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, height_layout } from '@/theme';
@@ -14,7 +13,7 @@ type Tutorials = ModuleLaunchParams['tutorialsInfo'];
 
 /** Whether an activity has help to show. */
 export const hasHelp = (tutorials: Tutorials): boolean => {
-  const [tutorial] = listOf(tutorials);
+  const tutorial = tutorials?.[0];
   return !!(tutorial?.content || tutorial?.url);
 };
 
@@ -27,7 +26,7 @@ interface Props {
 /** How an activity is done: a video and a text. */
 export function HelpWindow({ visible, tutorials, onClose }: Props) {
   const spoken = useSpoken();
-  const [tutorial] = listOf(tutorials);
+  const tutorial = tutorials?.[0];
   return (
     <ModalLayer label={spoken('Help')} visible={visible} onBack={onClose}>
       <View style={styles.veil}>

@@ -12,7 +12,6 @@ import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
 import type { DayModuleItem, HabitWeek, ModuleLaunchParams } from '@/domain/records/activities';
 import type { Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
 import { isGuest, isPaused } from '@/domain/userInfo';
@@ -159,6 +158,6 @@ export function useOpenActivity(options: OpenOptions = {}) {
 /** Opens an activity of the shown day by its kind, as a tap on its card does; a day without it opens nothing. */
 export async function openFromDay({ position }: Activity) {
   const answer = await loadDay(shownDay());
-  const item = listOf(answer?.data).find(({ list_index }) => String(list_index) === String(position));
+  const item = answer?.data?.find(({ list_index }) => String(list_index) === String(position));
   if (item) await openActivity(item);
 }

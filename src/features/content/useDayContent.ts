@@ -1,7 +1,6 @@
 import { useAnswer, type AnswerOptions } from '@/core/useAnswer';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { Answer, Num, ResponseEnvelope } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 import { inTurn } from '@/lib/inTurn';
 
 /** A content call of `@/api`. */
@@ -31,8 +30,8 @@ export function useDayContent<Item extends object, More = object>(
       await inTurn(`activity ${module_key}`, async () => undefined);
       return ask(user_key, current_day, module_key, token, user_lang);
     },
-    (answer) => (answer.data && (mayBeEmpty || listOf(answer.data).length > 0) ? answer : undefined),
+    (answer) => (answer.data && (mayBeEmpty || answer.data.length > 0) ? answer : undefined),
     { alsoOffline: true, ...options },
   );
-  return { ...content, items: listOf(content.value?.data) };
+  return { ...content, items: content.value?.data ?? [] };
 }

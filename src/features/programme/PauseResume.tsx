@@ -11,7 +11,6 @@ import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import { utcDay, type Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
-import { useLater } from '@/lib/useLater';
 import { getString } from '@/texts/menu';
 import { AppColors, facesOf } from '@/theme';
 
@@ -26,6 +25,8 @@ interface Props {
   closesOffline?: boolean;
   /** Its title is the side menu's entry. */
   isInMenu?: boolean;
+  /** The calendar stays until the course goes on, for another try after a refusal. */
+  keepsSheet?: boolean;
   onClose(): void;
   /** The course now rests, or goes on. */
   onChanged?(): void;
@@ -37,11 +38,18 @@ const paragraphs = {
 } as const;
 
 /** Pauses her course after a question; to resume it she gives the first day of her last period anew. */
-export function PauseResume({ visible, isPaused, closesOffline, isInMenu, onClose, onChanged }: Props) {
+export function PauseResume({
+  visible,
+  isPaused,
+  closesOffline,
+  isInMenu,
+  keepsSheet,
+  onClose,
+  onChanged,
+}: Props) {
   const info = useGlobal('userInfo');
   const lmpSheet = useRef<BottomSheetRef>(null);
   const { busy, run } = useAccountCall();
-  const later = useLater();
   const language = asLanguage(info?.user_lang);
   const now: keyof typeof paragraphs = (isPaused ?? info?.is_app_stop === 'Pause') ? 'resume' : 'pause';
   const [what, setWhat] = useState<keyof typeof paragraphs>(now);
@@ -52,13 +60,15 @@ export function PauseResume({ visible, isPaused, closesOffline, isInMenu, onClos
   const change = async (wanted: CourseChange) => {
     const answer = await run((user) => changeCourse(user, wanted));
     if (!answer) return;
+    lmpSheet.current?.close();
     onClose();
     // The next press must not turn the course back before the server's news arrives.
     setGlobal({
       userInfo: { ...getGlobal('userInfo'), is_app_stop: wanted.do === 'pause' ? 'Pause' : 'No' },
     });
     onChanged?.();
-    later(500, () => fireSnackbar(answer.message, AppColors.GREEN));
+    // Shown over whichever screen she is led to.
+    setTimeout(() => fireSnackbar(answer.message, AppColors.GREEN), 500);
   };
 
   const confirm = () => {
@@ -68,7 +78,7 @@ export function PauseResume({ visible, isPaused, closesOffline, isInMenu, onClos
 
   const resume = (lmp: Day) =>
     void whenOnline(() => {
-      lmpSheet.current?.close();
+      if (!keepsSheet) lmpSheet.current?.close();
       onClose();
       void change({ do: 'resume', lmp, type: info?.user_type === 'planner' ? 'planner' : 'pregnant' });
     });
@@ -94,8 +104,8 @@ export function PauseResume({ visible, isPaused, closesOffline, isInMenu, onClos
           ))}
         </View>
       </Dialog>
-      <LmpSheet ref={lmpSheet} language={language} today={utcDay} shift={-1} onSubmit={resume} />
-      <Loader isLoading={busy && !visible} />
+      <LmpSheet ref={lmpSheet} language={language} today={utcDay} shift={-1} busy={busy} onSubmit={resume} />
+      <Loader isLoading={busy && !visible && !keepsSheet} />
     </>
   );
 }

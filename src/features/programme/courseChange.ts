@@ -6,14 +6,14 @@ import type { Day } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
 import type { Answer } from '@/domain/records/envelope';
 import type { UserRecord } from '@/domain/records/user';
+import { keep } from '@/lib/kept';
 import { wait } from '@/lib/wait';
-import { LocalStore } from '@/platform/stores';
 import { NO_INTERNET } from '@/texts/messages';
 
 export type CourseChange =
   /** Without an LMP for a planner whose course is paused: only her status changes. */
   | { do: 'upgrade'; lmp: Day | null; language: string }
-  /** Her one change of the LMP; `free` leaves that one open. */
+  /** Her one change of the LMP; with `free` it is sent with `is_change_free_app_lmp` 0. */
   | { do: 'lmp'; lmp: Day; free?: boolean }
   /** `type`: under which status she resumes her pregnancy. */
   | { do: 'resume'; lmp: Day; type: Status }
@@ -102,5 +102,5 @@ export async function storeAnswers(status: Status, lmp: Day): Promise<void> {
     [AppKeys.purpose_screen, 'no'],
     [AppKeys.intro_screen, 'no'],
   ] as const;
-  await Promise.all(answers.map(([key, value]) => LocalStore.set(key, value).catch(() => undefined)));
+  await Promise.all(answers.map(([key, value]) => keep(key, value)));
 }

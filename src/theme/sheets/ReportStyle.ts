@@ -8,15 +8,17 @@ import { text } from './fragments';
 export const ReportStyle = StyleSheet.create({
   // page
   containerArticle: { flex: 1, backgroundColor: AppColors.white_pure },
-  bgContainer: { flex: 1, backgroundColor: AppColors.accent25 },
+  bgContainer: { flex: 1, backgroundColor: AppColors.white_pure },
 
   // cards
   boxTodayReport: {
-    marginHorizontal: 15,
+    marginHorizontal: 12,
     marginTop: 16,
     paddingVertical: 18,
     paddingHorizontal: 12,
     borderRadius: 18,
+    borderWidth: 1,
+    borderColor: AppColors.OFFWHITE,
     backgroundColor: AppColors.white_pure,
     ...lifted(3, '#00000055'),
   },

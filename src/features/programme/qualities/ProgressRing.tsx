@@ -9,6 +9,7 @@ import { AppColors } from '@/theme';
 import { FULL, ringOf } from './ring';
 
 interface Props {
+  label: string;
   picked: number;
   /** Counts her taps: the baby answers each. */
   taps: number;
@@ -19,7 +20,7 @@ interface Props {
 const diagonal = { start: { x: 1, y: 1 }, end: { x: 0, y: 0 } };
 
 /** Fills with her wishes; the baby inside is glad of each. */
-export function ProgressRing({ picked, taps, isHappy, isCelebrating }: Props) {
+export function ProgressRing({ label, picked, taps, isHappy, isCelebrating }: Props) {
   const mood = useRef<AnimationHandle>(null);
   useEffect(() => {
     if (taps) mood.current?.play(30, 120);
@@ -28,6 +29,7 @@ export function ProgressRing({ picked, taps, isHappy, isCelebrating }: Props) {
     <View
       style={styles.place}
       role="progressbar"
+      aria-label={label}
       aria-valuemin={0}
       aria-valuemax={FULL}
       aria-valuenow={Math.min(picked, FULL)}

@@ -12,15 +12,13 @@ import { getGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { asLanguage } from '@/domain/language';
-import { listOf } from '@/domain/records/listOf';
 import { reloadDays } from '@/features/activities/dayList';
 import { useOpening } from '@/lib/useOpening';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
 /** What a planner says about the habit course that she has finished; she may also skip it. */
 export default function GiveHabitFeedback({ navigation, route }: ScreenProps<'GiveHabitFeedback'>) {
-  const { feedbackList, habitFeebackMainKey } = route.params;
-  const questions = listOf(feedbackList);
+  const { feedbackList: questions = [], habitFeebackMainKey } = route.params;
   const [texts, setTexts] = useState<Partial<Record<number, string>>>({});
   const isOpening = useOpening();
   const { busy, run } = useAccountCall();

@@ -12,7 +12,6 @@ import { openOverDashboard } from '@/core/navigation/navigationRef';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { asLanguage } from '@/domain/language';
-import { listOf } from '@/domain/records/listOf';
 import { reloadDays } from '@/features/activities/dayList';
 import { useOpening } from '@/lib/useOpening';
 import { useSpoken } from '@/texts/spoken';
@@ -26,9 +25,8 @@ export default function HabitImpromentAssesment({
   route,
 }: ScreenProps<'HabitImpromentAssesment'>) {
   const spoken = useSpoken();
-  const { habitImrovmentKey, assessmentList, ...launch } = route.params;
+  const { habitImrovmentKey, assessmentList: questions = [], ...launch } = route.params;
   const { user_key, current_day, module_key, user_lang } = launch;
-  const questions = listOf(assessmentList);
   const isOpening = useOpening();
   const { busy, run } = useAccountCall();
   const [page, setPage] = useState(0);

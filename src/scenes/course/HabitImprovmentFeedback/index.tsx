@@ -10,7 +10,6 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { usePress } from '@/core/usePress';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
-import { listOf } from '@/domain/records/listOf';
 import { openHabitCourse } from '@/features/activities/openActivity';
 import { useOpening } from '@/lib/useOpening';
 import { getLangString, getString } from '@/texts/activity';
@@ -30,12 +29,11 @@ export default function HabitImprovmentFeedback({
   navigation,
   route,
 }: ScreenProps<'HabitImprovmentFeedback'>) {
-  const { feedbackList, ...launch } = route.params;
+  const { feedbackList: items = [], ...launch } = route.params;
   const { user_lang, habitImrovmentTitle, habit_day } = launch;
   const isOpening = useOpening();
   const { press } = usePress();
   const { w400, w500, w700 } = facesOf(asLanguage(user_lang));
-  const items = listOf(feedbackList);
 
   const start = () =>
     press(async () => {

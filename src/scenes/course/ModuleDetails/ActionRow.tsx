@@ -6,7 +6,6 @@ import { LikeHeart } from '@/components/LikeHeart';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem, Recipe } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { isOn } from '@/domain/records/values';
 import { getLangString } from '@/texts/moduleDetails';
 import { AppColors, facesOf } from '@/theme';
@@ -67,7 +66,7 @@ export function ActionRow({ item }: PartProps) {
 /** Which day of the habit's course it is, too. */
 export function HabitRow({ item, besides }: PartProps) {
   const { launch } = useActivity();
-  const days = listOf(besides.exploreData).length;
+  const days = besides.exploreData?.length ?? 0;
   const { w700 } = facesOf(asLanguage(launch.user_lang));
   const label = (
     <View style={styles.day}>

@@ -6,7 +6,6 @@ import { Spinner } from '@/components/Spinner';
 import { whenOnline } from '@/core/whenOnline';
 import { isLocked } from '@/domain/activities';
 import type { ExploreDay } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { getString as homeText } from '@/texts/home';
 import { getString } from '@/texts/moduleDetails';
 
@@ -97,7 +96,7 @@ export function HabitDays({ besides }: { besides: Besides }) {
   const { launch } = useActivity();
   return (
     <DayStrip
-      days={listOf(besides.exploreData).reverse()}
+      days={[...(besides.exploreData ?? [])].reverse()}
       reached={launch.habit_day_original}
       closedText={getString(launch.user_lang, 'habit_locked')}
       launchOf={(day) => ({ current_day: launch.current_day_change_next, habit_day: day.pregnancy_day })}

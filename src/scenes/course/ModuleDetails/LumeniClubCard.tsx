@@ -52,7 +52,7 @@ export function LumeniClubCard() {
       <View style={styles.texts}>
         <Text style={styles.title}>{club?.category_name || 'LUMENI CLUB'}</Text>
         <Text style={styles.subtitle} numberOfLines={3}>
-          {club?.description || 'Inner Circle for plan subscriber'}
+          {club?.description || club?.subtitle || 'Inner Circle for plan subscriber'}
         </Text>
       </View>
       <View style={styles.arrow}>

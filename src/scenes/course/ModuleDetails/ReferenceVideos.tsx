@@ -5,7 +5,6 @@ import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ReferenceVideo } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useVideoLink } from '@/features/video/useVideoLink';
 import { getString } from '@/texts/moduleDetails';
@@ -23,7 +22,7 @@ export function ReferenceVideos({ item }: PartProps) {
   const { user_lang } = useActivity().launch;
   const { link, open, close } = useVideoLink();
   const [title, setTitle] = useState<string>();
-  const videos = listOf(item.refrerencevideo);
+  const videos = item.refrerencevideo ?? [];
   const { w400, w500 } = facesOf(asLanguage(user_lang));
   if (!videos.length) return null;
 

@@ -1,8 +1,7 @@
 import type { ActivityDetailItem, ExploreDay, WithDiary } from '@/domain/records/content';
-import type { Maybe } from '@/domain/records/envelope';
 
 /** What the server sends beside the content: what she wrote about it, and the days of a habit's course. */
-export type Besides = Partial<WithDiary> & { exploreData?: Maybe<ExploreDay[]> };
+export type Besides = Partial<WithDiary> & { exploreData?: ExploreDay[] };
 
 /** What every part of the page gets. */
 export interface PartProps {

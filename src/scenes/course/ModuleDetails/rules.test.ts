@@ -33,7 +33,7 @@ test('the club is known by its key, then its alias, then its title', () => {
   expect(findClub([{ title: 'Food' }, titled, named, keyed])).toBe(keyed);
   expect(findClub([titled, named])).toBe(named);
   expect(findClub([{ title: 'Food' }, titled])).toBe(titled);
-  expect(findClub('')).toBeUndefined();
+  expect(findClub([{ title: 'Food' }])).toBeUndefined();
 });
 
 test('a practice counts in minutes and seconds up to the length it names', () => {

@@ -6,7 +6,6 @@ import { readUser } from '@/core/session/user';
 import { usePress } from '@/core/usePress';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ExploreDay } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 import { daysAfter, firstDays, type Days } from './days';
@@ -28,7 +27,7 @@ export function useOtherDays(launch: ModuleLaunchParams, ask?: typeof storyExplo
       if (answer.status === undefined) fireSnackbar(answer.message);
       if (answer.status !== 200) return;
       reached.current = days;
-      setEntries((before) => [...before, ...listOf(answer.data)]);
+      setEntries((before) => [...before, ...(answer.data ?? [])]);
     });
 
   // What is there stays, so that she finds her place again.

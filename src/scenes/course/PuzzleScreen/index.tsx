@@ -11,7 +11,6 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { warnIfOffline, whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import type { PuzzleItem } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
 import { getString } from '@/texts/dailyActivities';
@@ -25,7 +24,7 @@ import { ActivityScroll } from '../shared/activity/ActivityScroll';
 import { useScreenView } from '../shared/activity/useScreenView';
 
 /** The day's puzzles, the extra ones last. */
-const puzzlesOf = (items: PuzzleItem[]) => [...items, ...listOf(items[0]?.extraBrainActivity)];
+const puzzlesOf = (items: PuzzleItem[]) => [...items, ...(items[0]?.extraBrainActivity ?? [])];
 
 export default function PuzzleScreen({ navigation, route: { params: launch } }: ScreenProps<'PuzzleScreen'>) {
   const content = useDayContent(launch, brainActivityAPILocal);

@@ -11,8 +11,6 @@ import { useScreenView } from '../shared/activity/useScreenView';
 
 type Props = ScreenProps<'TabStackShlokaDuzir'>;
 
-const isText = (address: unknown): address is string => typeof address === 'string' && address !== '';
-
 export default function TabStackShlokaDuzir({ navigation, route }: Props) {
   return (
     <Launched navigation={navigation} route={route}>
@@ -30,7 +28,7 @@ function ShlokaDuzir({ navigation, launch }: { launch: ModuleLaunchParams } & Pi
 
   const pages = (tab: 'Shloka' | 'Duzir', picture: 'sloka_image' | 'duzir_image', link?: string | null) => {
     if (state === 'failed') return <Unready of={content} />;
-    const pictures = items.map((item) => item[picture]).filter(isText);
+    const pictures = items.flatMap((item) => item[picture] || []);
     return state === 'ready' && <PicturePages tab={tab} pictures={pictures} link={link} />;
   };
 

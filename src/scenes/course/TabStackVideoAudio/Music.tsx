@@ -7,7 +7,6 @@ import { useScrollPageTo } from '@/components/pages/PageContent';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { AudioTrack } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
@@ -43,8 +42,7 @@ export function Music() {
   return (
     <View ref={page} style={styles.page}>
       <LinkPlayer link={player.link} share={0.28} />
-      {[...music.items].reverse().map(({ category_name, musicDetail }, place) => {
-        const tracks = listOf(musicDetail);
+      {[...music.items].reverse().map(({ category_name, musicDetail: tracks = [] }, place) => {
         if (tracks.length === 0) return null;
         return (
           <View key={place}>

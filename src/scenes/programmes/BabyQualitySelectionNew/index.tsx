@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -11,34 +11,32 @@ import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import { EventBus } from '@/core/events';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { messageOf } from '@/core/session/session';
-import { readUser } from '@/core/session/user';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
+import { request, unlessAnswered, useAnswer } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
-import { listOf } from '@/domain/records/listOf';
 import { ProgressRing } from '@/features/programme/qualities/ProgressRing';
 import { useWishes } from '@/features/programme/qualities/useWishes';
-import { onHardwareBack } from '@/platform/back';
-import { LocalStore } from '@/platform/stores';
+import { keep } from '@/lib/kept';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { getString } from '@/texts/babyQuality';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, facesOf, height_layout } from '@/theme';
 
 import { CategoryCard } from './CategoryCard';
 import { choiceOf, toggleSelectionQuality } from './qualities';
-import { useAnswer } from '../shared/useAnswer';
+import { wishes } from '../shared/wishes';
 
-/** Goes on while the next screen is shown, and tells her only what went wrong. */
+/** Goes on while the next screen is shown, which brings her back if it fails. */
 async function _callSaveDesireBaby(choice: ReturnType<typeof choiceOf>) {
-  const token = (await readUser())?.token ?? '';
-  const answer = await saveDesireBabyAPI(
-    choice.desire_baby_activity,
-    choice.desire_baby_activity_guns,
-    token,
+  wishes.set({ saving: 'running' });
+  const { failure } = await request(
+    (token) => saveDesireBabyAPI(choice.desire_baby_activity, choice.desire_baby_activity_guns, token),
+    () => true,
   );
-  if (answer.status !== 200) return void setTimeout(() => fireSnackbar(messageOf(answer)), 200);
-  await LocalStore.set(AppKeys.call_dash, '').catch(() => undefined);
+  wishes.set({ saving: failure ? 'failed' : 'done' });
+  if (failure) return void setTimeout(() => fireSnackbar(failure.message), 200);
+  await keep(AppKeys.call_dash, '');
   EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_Dash_baby' });
 }
 
@@ -51,22 +49,27 @@ export default function BabyQualitySelectionNew({
   const isFromScreen = route.params?.isFromScreen;
   const language = useStoredLanguage() ?? 'english';
   const { w400, w700 } = facesOf(language);
-  const { answer, isLoading, hasFailed, load } = useAnswer(getDesireBabyListAPI);
-  const categories = listOf(answer?.data);
+  const offer = useAnswer(
+    (token) => getDesireBabyListAPI(token),
+    (answer) => answer.data && answer,
+    { opening: 300, say: unlessAnswered },
+  );
+  const answer = offer.value;
+  const categories = answer?.data ?? [];
+  const isLoading = offer.state === 'loading' || offer.isAsking;
   const saved = isFromScreen === 'menu' ? answer?.desire_baby_activitys_guns : '';
   const { picks, toggleSelection, ...mood } = useWishes(toggleSelectionQuality(categories, saved));
   const { list, pointsUp, handleScroll, scroll } = useScrollArrow();
 
   // Without a list there is nothing to choose, and she may leave.
-  const staysHere = useEffectEvent(() => isFromScreen === 'dashboard' && !hasFailed);
-  useEffect(() => onHardwareBack(() => staysHere()), []);
+  useHardwareBack(() => isFromScreen === 'dashboard' && (isLoading || categories.length > 0));
 
   const _submitQualityValidation = () =>
     void whenOnline(() => {
       const choice = choiceOf(categories, picks);
       if (!choice.desire_baby_activity) return fireSnackbar('Please select quality in your baby');
+      void _callSaveDesireBaby(choice);
       navigation.navigate('IntermidiateScreen', { user_lang: language });
-      void _callSaveDesireBaby(choice).catch(() => fireSnackbar(messageOf({})));
     });
 
   return (
@@ -77,7 +80,11 @@ export default function BabyQualitySelectionNew({
             {getString(language, 'heading')}
           </Text>
           <Text style={[styles.subheading, { fontFamily: w400 }]}>{getString(language, 'subheading')}</Text>
-          <ProgressRing picked={mood.taps ? picks.length : 0} {...mood} />
+          <ProgressRing
+            label={getString(language, 'heading')}
+            picked={mood.taps ? picks.length : 0}
+            {...mood}
+          />
           <FlatList
             ref={list}
             data={categories}
@@ -94,7 +101,7 @@ export default function BabyQualitySelectionNew({
             ListEmptyComponent={
               <View style={styles.none}>
                 <Text style={[styles.subheading, { fontFamily: w400 }]}>{getString(language, 'none')}</Text>
-                <GradientButton title={getString(language, 'again')} onPress={load} />
+                <GradientButton title={getString(language, 'again')} onPress={() => void offer.retry()} />
               </View>
             }
             contentContainerStyle={styles.list}

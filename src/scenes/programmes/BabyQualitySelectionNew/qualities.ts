@@ -1,10 +1,9 @@
 import type { BabyQuality, BabyQualityCategory } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 
 /** A quality by its place: the same one may stand in two categories. */
 export type Pick = `${number}/${number}`;
 
-export const qualitiesOf = (category: BabyQualityCategory): BabyQuality[] => listOf(category.gundetail);
+export const qualitiesOf = (category: BabyQualityCategory): BabyQuality[] => category.gundetail ?? [];
 
 const every = (categories: BabyQualityCategory[]) =>
   categories.flatMap((category, at) =>
@@ -12,8 +11,8 @@ const every = (categories: BabyQualityCategory[]) =>
   );
 
 /** The qualities with the ids that the server has kept, "4,9". */
-export function toggleSelectionQuality(categories: BabyQualityCategory[], saved?: string | null): Pick[] {
-  const ids = (saved ?? '').split(',').map((id) => Number.parseInt(id, 10));
+export function toggleSelectionQuality(categories: BabyQualityCategory[], saved = ''): Pick[] {
+  const ids = saved.split(',').map((id) => Number.parseInt(id, 10));
   return every(categories)
     .filter(({ quality }) => ids.includes(Number(quality.id)))
     .map(({ pick }) => pick);

@@ -28,7 +28,7 @@ type ChangeDayProps = ScreenProps<'ChangeDayScreen' | 'LMPChangeScreen'>;
 
 /** Which days she may choose. */
 export type LmpRule = Pick<ComponentProps<typeof LmpSheet>, 'today' | 'max' | 'shift' | 'texts'> & {
-  /** The change does not count as her only one. */
+  /** The request carries `is_change_free_app_lmp` 0. */
   free?: boolean;
 };
 

@@ -11,7 +11,7 @@ const rule: LmpRule = {
   texts: { old: OVER_NINE_MONTHS },
 };
 
-/** The same page for a change that leaves her own one open. */
+/** The same page with the phone's own day, a limit of 280 days and no line about day and month. */
 export default function LMPChangeScreen(props: ScreenProps<'LMPChangeScreen'>) {
   return <ChangeDay {...props} rule={rule} />;
 }

@@ -51,9 +51,9 @@ export function CourseCard({ type, language, offer, isOwn, joins, onPress }: Pro
       </Text>
       <Text style={[styles.text, { fontFamily: w400 }]}>{getString(language, offer_des)}</Text>
       <View style={styles.buttons}>
-        {offer.buttons.map((action, index) => (
+        {offer.buttons.map((action) => (
           <ActionButton
-            key={index}
+            key={action}
             label={getString(language, action)}
             fontFamily={facesOf(language).w500}
             isPlain={action === 'explore' && offer.buttons.length > 1}

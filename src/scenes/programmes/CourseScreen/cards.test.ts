@@ -18,7 +18,7 @@ const resting: HerCourses = { isGuestUser: false, user_type: 'pregnant', is_app_
 
 test.each([
   ['her running course', 'planner', true, planner, ['dashboard', 'explore'], false],
-  ['her paused pregnancy', 'pregnant', true, resting, ['explore', 'explore'], true],
+  ['her paused pregnancy', 'pregnant', true, resting, ['explore'], true],
   [
     'a paused planner goes on',
     'planner',

@@ -38,7 +38,7 @@ export function offerOf(type: CourseType, isOwn: boolean, her: HerCourses): Card
   if (isOwn) {
     if (her.isGuestUser) return { buttons: ['explore'], isPaused: false };
     const isPaused = her.is_app_stop === 'Pause' && her.user_type === 'pregnant';
-    return { buttons: [isPaused ? 'explore' : 'dashboard', 'explore'], isPaused };
+    return { buttons: isPaused ? ['explore'] : ['dashboard', 'explore'], isPaused };
   }
   if (type === 'parenting') return { buttons: ['explore', 'download'], isPaused: false };
   if (type === 'ttt_program') return { buttons: ['explore', 'helpline'], isPaused: false };

@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { bqLogEvent } from '@/core/analytics';
@@ -14,7 +13,7 @@ import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { chatAddress } from '@/domain/contact';
 import { asLanguage } from '@/domain/language';
-import { filled } from '@/domain/userInfo';
+import { Unready } from '@/features/content/Unready';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { LiveNowStripList } from '@/features/live/LiveNowStripList';
 import { PauseResume } from '@/features/programme/PauseResume';
@@ -33,13 +32,13 @@ import { useProgrammes } from './useProgrammes';
 
 /** The Programs tab: what we offer from planning to parenting, her own programme first. */
 export default function CourseScreen({ navigation }: ScreenProps<'CourseScreen'>) {
-  const { info, isGuestUser, isLoading, reload } = useProgrammes();
+  const { info, isGuestUser, asked, reload } = useProgrammes();
   const [isPauseAppModalVisible, setPauseAppModal] = useState(false);
   const programmeSwitch = useRef<ProgrammeSwitchRef>(null);
   const later = useLater();
   const language = asLanguage(info?.user_lang);
   const { w400, w700 } = facesOf(language);
-  const other = filled(info?.oppositeStatusDetail);
+  const other = info?.oppositeStatusDetail;
   const is_app_stop_previous = other?.is_app_stop;
 
   useEffect(() => void bqLogEvent('tab_viewed_programs', { flow_name: 'dash_flow' }), []);
@@ -82,6 +81,7 @@ export default function CourseScreen({ navigation }: ScreenProps<'CourseScreen'>
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={sheet.safeAreaViewMain}>
       <TopNavigationNew navigation={navigation} />
+      {!info && <Unready of={asked} />}
       {info && (
         <ScrollView contentContainerStyle={styles.page}>
           <View style={sheet.offeringTextMainView}>
@@ -126,7 +126,6 @@ export default function CourseScreen({ navigation }: ScreenProps<'CourseScreen'>
         onClose={() => setPauseAppModal(false)}
         onChanged={() => later(500, _redirectToActualGuestDash)}
       />
-      <Loader isLoading={isLoading && !info} />
     </SafeAreaView>
   );
 }

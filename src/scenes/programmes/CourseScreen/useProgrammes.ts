@@ -1,40 +1,42 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { EventBus } from '@/core/events';
 import { setIsCoursePdfAction, useGlobal } from '@/core/globalState';
-import { loadUserInfo } from '@/core/session/session';
+import { askUserInfo } from '@/core/session/session';
+import { useAnswer } from '@/core/useAnswer';
 import { AppKeys } from '@/domain/appKeys';
-import { filled, isGuest } from '@/domain/userInfo';
+import { isGuest } from '@/domain/userInfo';
+import { kept } from '@/lib/kept';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { LocalStore } from '@/platform/stores';
-import { NO_INTERNET } from '@/texts/messages';
-import { AppColors } from '@/theme';
 
 /** Who she is and which programmes she follows; asked for anew whenever she comes back to the tab. */
 export function useProgrammes() {
   const info = useGlobal('userInfo');
   const [isGuestUser, setGuestUser] = useState(true);
-  const [isLoading, setLoading] = useState(true);
-  const isOpened = useRef(false);
+  /** Whether the answer of a moment ago will do. */
+  const memory = useRef<'yes' | 'no'>('no');
 
-  const _getLandingInfo = async (memory: 'yes' | 'no') => {
-    setGuestUser(isGuest(await LocalStore.get(AppKeys.ISLOG).catch(() => '')));
-    const answer = await loadUserInfo({ memory, endsOn: [302, 401] });
-    setLoading(false);
-    if (answer === 'offline') return fireSnackbar(NO_INTERNET, AppColors.red_color);
-    if (answer === 'ended' || answer.status !== 200) return;
-    const coursePdfUrl = filled(filled(answer.data?.shareCourcePdf)?.dodador)?.pdf_url;
-    if (coursePdfUrl) setIsCoursePdfAction({ coursePdfUrl });
+  useReloadOnFocus(() => void kept(AppKeys.ISLOG).then((islog) => setGuestUser(isGuest(islog))));
+  const asked = useAnswer(
+    () => askUserInfo({ memory: memory.current, endsOn: [302, 401] }),
+    ({ data }) => data,
+    {
+      onFocus: true,
+      say: ({ why, message }) => why === 'offline' && message,
+      onValue: ({ shareCourcePdf }) => {
+        memory.current = 'yes';
+        const coursePdfUrl = shareCourcePdf?.dodador?.pdf_url;
+        if (coursePdfUrl) setIsCoursePdfAction({ coursePdfUrl });
+      },
+    },
+  );
+  const reload = () => {
+    memory.current = 'no';
+    void asked.retry();
   };
 
-  useReloadOnFocus(() => {
-    void _getLandingInfo(isOpened.current ? 'yes' : 'no');
-    isOpened.current = true;
-  });
-
-  const handleUserLangData = useEffectEvent(() => void _getLandingInfo('no'));
+  const handleUserLangData = useEffectEvent(reload);
   useEffect(() => EventBus.on(AppKeys.userlang_schema, () => handleUserLangData()), []);
 
-  return { info, isGuestUser, isLoading, reload: () => void _getLandingInfo('no') };
+  return { info, isGuestUser, asked, reload };
 }

@@ -2,6 +2,7 @@ import { useState, type Ref } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures, type PictureName } from '@/assets/pictures';
+import { IconButton } from '@/components/IconButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
@@ -9,6 +10,7 @@ import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
 import { getString } from '@/texts/courseModules';
 import { getString as pageString } from '@/texts/coursePage';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, facesOf, height_layout } from '@/theme';
 import { DodadorCourseStyle as sheet } from '@/theme/sheets/DodadorCourseStyle';
 
@@ -71,6 +73,7 @@ interface Props {
 
 /** The activities of a programme; one at a time tells what it is. */
 export function ActivitiesSheet({ ref, course, language, onClose }: Props) {
+  const spoken = useSpoken();
   const [open, setOpen] = useState<number | null>(null);
   const { w400, w500 } = facesOf(language);
   return (
@@ -83,9 +86,12 @@ export function ActivitiesSheet({ ref, course, language, onClose }: Props) {
       hasDraggableIcon
       onRequestClose={onClose}
     >
-      <Text role="heading" style={[styles.title, { fontFamily: w500 }]}>
-        {pageString(language, `${course}_count`)}
-      </Text>
+      <View style={styles.head}>
+        <Text role="heading" style={[styles.title, { fontFamily: w500 }]}>
+          {pageString(language, `${course}_count`)}
+        </Text>
+        <IconButton icon="close" label={spoken('Close')} color={AppColors.textColorS} onPress={onClose} />
+      </View>
       <View style={styles.line} />
       {textsOf(course, language).map(({ id, icon, title, tag, description }) => (
         <Pressable
@@ -115,8 +121,9 @@ export function ActivitiesSheet({ ref, course, language, onClose }: Props) {
 }
 
 const styles = StyleSheet.create({
-  title: { marginTop: 15, marginHorizontal: 15, fontSize: 18, lineHeight: 27, color: AppColors.headerColorP },
-  line: { height: 1, marginTop: 10, marginHorizontal: 13, backgroundColor: AppColors.borderS },
+  head: { flexDirection: 'row', alignItems: 'center', marginTop: 6, marginLeft: 15, marginRight: 4 },
+  title: { flex: 1, fontSize: 18, lineHeight: 27, color: AppColors.headerColorP },
+  line: { height: 1, marginTop: 2, marginHorizontal: 13, backgroundColor: AppColors.borderS },
   card: { marginHorizontal: 15, marginTop: 13 },
   row: { alignItems: 'center', gap: 12 },
   icon: { width: 64, height: 64 },

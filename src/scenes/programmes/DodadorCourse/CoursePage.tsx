@@ -14,31 +14,16 @@ import { BoldWords } from './BoldWords';
 
 type TextKey = Parameters<typeof getString>[1];
 
-const looks = {
-  pregnant: {
-    banner: 'ic_pn_course_banner',
-    daily: 'course_daily_Activity',
-    why: 'story_weeks',
-    points: ['pregnant_why_1', 'pregnant_why_2'],
-  },
-  planner: {
-    banner: 'ic_pn_course_banner_planner',
-    daily: 'course_daily_Activity_planner',
-    why: 'story_path',
-    points: ['planner_why_1', 'planner_why_2'],
-  },
-} as const satisfies Record<
-  Status,
-  Record<'banner' | 'daily' | 'why', PictureName> & { points: readonly TextKey[] }
->;
-
 const addons = ['addon_1', 'addon_2', 'addon_3', 'addon_4'] as const;
-const benefits = [
-  ['iq', 'story_iq'],
-  ['eq', 'story_eq'],
-  ['pq', 'story_pq'],
-  ['sq', 'story_sq'],
-] as const;
+const benefits = ['iq', 'eq', 'pq', 'sq'] as const;
+
+/** The pictures that each programme has a version of. */
+type Paired =
+  | 'ic_pn_course_banner'
+  | 'course_daily_Activity'
+  | `pn_course_${'one' | 'two' | 'three' | 'four'}`
+  | 'course_addons'
+  | 'course_benefit';
 
 interface Props {
   course: Status;
@@ -49,7 +34,7 @@ interface Props {
 /** What a programme is, and why. */
 export function CoursePage({ course, language, onActivities }: Props) {
   const { w400, w500, w700 } = facesOf(language);
-  const look = looks[course];
+  const own = (name: Paired): PictureName => (course === 'planner' ? `${name}_planner` : name);
   const text = (key: TextKey) => getString(language, key);
   const points = (keys: readonly TextKey[]) =>
     keys.map((key) => (
@@ -65,7 +50,7 @@ export function CoursePage({ course, language, onActivities }: Props) {
   return (
     <>
       <View style={styles.banner}>
-        <Image source={pictures[look.banner]} style={styles.fill} />
+        <Image source={pictures[own('ic_pn_course_banner')]} style={styles.fill} />
         <View style={styles.bannerTexts}>
           <Text
             role="heading"
@@ -80,7 +65,7 @@ export function CoursePage({ course, language, onActivities }: Props) {
       </View>
 
       <View style={styles.card}>
-        <Picture name={look.daily} ratio={320 / 164} />
+        <Picture name={own('course_daily_Activity')} ratio={320 / 164} />
         <Text role="heading" aria-level={2} style={heading}>
           {text('daily')}
         </Text>
@@ -95,10 +80,10 @@ export function CoursePage({ course, language, onActivities }: Props) {
         </Pressable>
       </View>
 
-      <Section title={text(`${course}_why`)} picture={look.why} fontFamily={w700}>
-        {points(look.points)}
+      <Section title={text(`${course}_why`)} picture={own('pn_course_one')} fontFamily={w700}>
+        {points([`${course}_why_1`, `${course}_why_2`])}
       </Section>
-      <Section title={text('how')} picture="story_plan" fontFamily={w700}>
+      <Section title={text('how')} picture={own('pn_course_two')} fontFamily={w700}>
         {points(['how_1', 'how_2', 'how_3'])}
       </Section>
 
@@ -106,6 +91,7 @@ export function CoursePage({ course, language, onActivities }: Props) {
         <Text role="heading" aria-level={2} style={[...heading, styles.pink]}>
           {text('addons')}
         </Text>
+        <Picture name={own('course_addons')} ratio={320 / 88} />
         {addons.map((key) => (
           <View key={key} style={styles.addon}>
             <Image source={pictures.story_check} style={sheet.correctImg} />
@@ -114,26 +100,34 @@ export function CoursePage({ course, language, onActivities }: Props) {
         ))}
       </View>
 
-      <Section title={text('who')} picture="expert_badge" fontFamily={w700}>
+      <Section title={text('who')} picture={own('pn_course_three')} fontFamily={w700}>
         {points(['who_1', 'who_2'])}
       </Section>
 
+      <View style={styles.card}>
+        <Picture name={own('pn_course_four')} ratio={320 / 150} />
+        <Text role="heading" aria-level={2} style={heading}>
+          {text('together')}
+        </Text>
+        {points([`${course}_together`])}
+      </View>
+
       <View style={[styles.card, styles.cream]}>
-        <Text role="heading" aria-level={2} style={[...heading, styles.middle]}>
+        <Text role="heading" aria-level={2} style={[...heading, styles.middle, styles.first]}>
           {text('benefit')}
         </Text>
+        <Picture name={own('course_benefit')} ratio={320 / 88} />
         <View style={styles.benefits}>
-          {benefits.map(([key, icon]) => (
-            <View key={key} style={styles.benefit}>
-              <Image source={pictures[icon]} style={styles.benefitIcon} />
-              <Text style={[styles.benefitText, { fontFamily: w400 }]}>{text(key)}</Text>
-            </View>
+          {benefits.map((key) => (
+            <Text key={key} style={[styles.benefitText, { fontFamily: w400 }]}>
+              {text(key)}
+            </Text>
           ))}
         </View>
       </View>
 
       <View style={styles.card}>
-        <Picture name="story_goals" ratio={320 / 220} />
+        <Picture name="pn_course_five" ratio={320 / 170} />
         <Text style={[...heading, styles.middle]}>{text('closing')}</Text>
       </View>
     </>
@@ -183,6 +177,7 @@ const styles = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 21, marginBottom: 8 },
   heading: { marginTop: 12, marginBottom: 6, fontSize: 17, lineHeight: 25 },
   middle: { textAlign: 'center' },
+  first: { marginTop: 0 },
   pink: { marginTop: 0, color: AppColors.THEME_PINK },
   card: {
     marginHorizontal: 15,
@@ -198,14 +193,19 @@ const styles = StyleSheet.create({
   controlText: { fontSize: 15, color: AppColors.THEME_PINK },
   pressed: { opacity: 0.6 },
   sectionHead: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
-  sectionPicture: { width: 80, height: 60, borderRadius: 10 },
+  sectionPicture: { width: 90, height: 80 },
   sectionTitle: { flex: 1, fontSize: 16, lineHeight: 24 },
   sectionText: { marginTop: 12 },
   up: { transform: [{ rotate: '180deg' }] },
   addon: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 8 },
   addonText: { flex: 1, fontSize: 14, lineHeight: 21, color: AppColors.headerColorP },
-  benefits: { flexDirection: 'row', marginTop: 8 },
-  benefit: { flex: 1, alignItems: 'center', gap: 8, paddingHorizontal: 4 },
-  benefitIcon: { width: 44, height: 44 },
-  benefitText: { fontSize: 12, lineHeight: 18, textAlign: 'center', color: AppColors.headerColorP },
+  benefits: { flexDirection: 'row', marginTop: 8, paddingHorizontal: 6 },
+  benefitText: {
+    flex: 1,
+    paddingHorizontal: 2,
+    fontSize: 12,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: AppColors.headerColorP,
+  },
 });

@@ -101,9 +101,9 @@ export default function DodadorCourse({ navigation, route }: ScreenProps<'Dodado
       <PauseResume
         visible={isPauseAppModalVisible}
         isPaused
+        keepsSheet
         onClose={() => setPauseAppModal(false)}
-        // After the server's word about it, which goes with this screen.
-        onChanged={() => later(550, () => navigation.goBack())}
+        onChanged={() => later(500, () => navigation.goBack())}
       />
     </SafeAreaView>
   );

@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -18,17 +18,13 @@ import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
-import { listOf } from '@/domain/records/listOf';
-import { filled } from '@/domain/userInfo';
 import { bookedSlot, hasSeat } from '@/domain/workshops';
+import { keep } from '@/lib/kept';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { useLater } from '@/lib/useLater';
-import { onHardwareBack } from '@/platform/back';
 import { osName } from '@/platform/device';
-import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/workshopChoice';
 import { AppColors, AppFonts, facesOf, height_layout, lifted, normalize, width_layout } from '@/theme';
-
-const store = (key: string) => LocalStore.set(key, 'yes').catch(() => undefined);
 
 /** Asked once: a seat in the live workshop, an hour for the recorded one, or straight on to the dashboard. */
 export default function IntermidiateOptionScreen({
@@ -41,21 +37,21 @@ export default function IntermidiateOptionScreen({
   const [isExpandRecorded, setExpandRecorded] = useState(false);
   const { busy, run } = useAccountCall();
   const later = useLater();
-  const [event] = listOf(filteredEvents);
-  const offersRecording = !!filled(recordedEvent) && !bookedSlot(recordedEvent);
+  const event = filteredEvents?.[0];
+  const offersRecording = !!recordedEvent && !bookedSlot(recordedEvent);
 
-  useEffect(() => onHardwareBack(() => true), []);
+  useHardwareBack(() => true);
 
   const _skipToDashboard = () =>
     void whenOnline(async () => {
-      await store(AppKeys.intermidiate_option);
+      await keep(AppKeys.intermidiate_option, 'yes');
       EventBus.emit(AppKeys.REFRESHDASH, { name: 'change_language' });
       goToDashboardDrawer(navigation);
     });
 
   const _callBookSeatAPI = async () => {
     if (!(await run(({ token }) => bookSeatAPIMain(token, event?.event_key)))) return;
-    await store(AppKeys.intermidiate_option);
+    await keep(AppKeys.intermidiate_option, 'yes');
     EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_Dash_baby' });
     void analyticsForScreen('event_details_book', 'event_details_book', osName);
     later(500, () => goToDashboardDrawer(navigation));
@@ -69,7 +65,7 @@ export default function IntermidiateOptionScreen({
 
   const _redirectToBookRecordedEvent = () =>
     void whenOnline(async () => {
-      await Promise.all([store(AppKeys.call_dash), store(AppKeys.intermidiate_option)]);
+      await Promise.all([keep(AppKeys.call_dash, 'yes'), keep(AppKeys.intermidiate_option, 'yes')]);
       const params = {
         recordedEvent,
         user_lang: language,

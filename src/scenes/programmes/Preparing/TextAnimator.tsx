@@ -16,6 +16,8 @@ interface Props {
   duration: number;
   headingDuration: number;
   pause: number;
+  /** The lines wait for as long as it is true. */
+  isHeld?: boolean;
   onFinish(): void;
 }
 
@@ -27,6 +29,7 @@ export function TextAnimator({
   duration,
   headingDuration,
   pause,
+  isHeld = false,
   onFinish,
 }: Props) {
   const lines = content.trim().split('.');
@@ -66,7 +69,7 @@ export function TextAnimator({
           )}
         </View>
         <View style={styles.line}>
-          {current >= 0 && (
+          {current >= 0 && !isHeld && (
             <Line
               key={current}
               text={lines[current] ?? ''}

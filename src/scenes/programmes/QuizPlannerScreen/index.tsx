@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -7,34 +6,34 @@ import { getPlanningQuizeList } from '@/api';
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { move, useMotion, useValue } from '@/components/motion/motion';
-import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
-import { useGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { unlessAnswered, useAnswer } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
-import { listOf } from '@/domain/records/listOf';
-import NoData from '@/features/content/NoData';
+import { Unready } from '@/features/content/Unready';
 import { osName } from '@/platform/device';
 import { getLangString, getString } from '@/texts/quiz';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, facesOf, hitSlop, width_layout } from '@/theme';
+import { AppColors, facesOf, width_layout } from '@/theme';
 import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
 
 import { MeasurePage } from './MeasurePage';
 import { useQuiz } from './useQuiz';
-import { useAnswer } from '../shared/useAnswer';
 
 /** A planner tells how she lives, a question a page, and learns what that means for a pregnancy. */
 export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'QuizPlannerScreen'>) {
   const spoken = useSpoken();
   const language = asLanguage(route.params?.user_lang);
   const { regular } = facesOf(language);
-  const { answer, isLoading, hasFailed } = useAnswer(getPlanningQuizeList);
-  const questions = listOf(answer?.data);
+  const asked = useAnswer(
+    (token) => getPlanningQuizeList(token),
+    ({ data }) => data,
+    { opening: 500, say: unlessAnswered },
+  );
+  const questions = asked.value ?? [];
   const quiz = useQuiz(questions, language);
-  const currentDay = useGlobal('userInfo')?.current_day ?? 0;
   const { page, question, isLast } = quiz;
 
   useEffect(() => void analyticsForScreen('planner_quiz_home', 'planner_quiz_home', osName), []);
@@ -44,8 +43,7 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
       quiz.submit(({ answeredList, bmi, bmiStatus }) => {
         const bmiDescription = `<p>${getLangString(language, `bmi_${bmiStatus}`, { bmi })}</p>`;
         const params = { answeredList, user_lang: language, bmiDescription, bmiStatus, dataType: 'server' };
-        // Back from the result leads to the dashboard.
-        navigation.dispatch(StackActions.replace('QuizResultScreen', params));
+        navigation.navigate('QuizResultScreen', params);
       }),
     );
 
@@ -55,7 +53,7 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
         <Pressable
           role="button"
           aria-label={spoken('Close')}
-          hitSlop={hitSlop()}
+          style={styles.close}
           onPress={() => navigation.goBack()}
         >
           <Image source={pictures.ic_cancel} style={sheet.closeImg} tintColor={AppColors.light_gray} />
@@ -106,7 +104,7 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
                     {question.quiz_question}
                   </Text>
                   <View role="radiogroup">
-                    {listOf(question.answerDetail).map(({ answer_key, answer: text }, option) => (
+                    {question.answerDetail?.map(({ answer_key, answer: text }, option) => (
                       <Pressable
                         key={answer_key ?? option}
                         role="radio"
@@ -146,10 +144,7 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
           </View>
         </>
       )}
-      {(hasFailed || (answer && !questions.length)) && (
-        <NoData statusCode={hasFailed ? 0 : 1} currentDay={currentDay} segment="pn_book" />
-      )}
-      <Loader isLoading={isLoading} />
+      <Unready of={asked} empty="Quiz Not Available" />
     </SafeAreaView>
   );
 }
@@ -184,6 +179,7 @@ const RoundButton = ({ label, icon, onPress }: RoundButtonProps) => (
 );
 
 const styles = StyleSheet.create({
+  close: { padding: 7, margin: -7 },
   total: { fontSize: 24, fontFamily: facesOf('english').bold },
   way: {
     height: 4,

@@ -3,7 +3,6 @@ import { useState } from 'react';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import type { Language } from '@/domain/language';
 import type { PlanningQuizQuestion, QuizAnswers } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { getString } from '@/texts/quiz';
 
 import { calculateBMI, isGiven, noHeight, noWeight, reflectHeight, reflectWeight } from './measures';
@@ -33,7 +32,7 @@ export function useQuiz(questions: PlanningQuizQuestion[], language: Language) {
 
   const quiz_detail = (): QuizAnswers['quiz_detail'] =>
     questions.flatMap(({ quiz_key, answerDetail }, at) => {
-      const answer = listOf(answerDetail)[chosen[at] ?? -1];
+      const answer = answerDetail?.[chosen[at] ?? -1];
       return answer ? [{ quiz_key, answer_key: answer.answer_key }] : [];
     });
 

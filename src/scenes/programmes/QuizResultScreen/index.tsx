@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react';
+import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -9,21 +10,18 @@ import { Loader } from '@/components/overlays/Loader';
 import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
-import { useGlobal } from '@/core/globalState';
 import type { QuizResultParams } from '@/core/navigation/params';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { itsMessage, useAnswer } from '@/core/useAnswer';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
-import { listOf } from '@/domain/records/listOf';
-import NoData from '@/features/content/NoData';
+import { keep } from '@/lib/kept';
 import { osName } from '@/platform/device';
-import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/quiz';
 import { AppColors, facesOf } from '@/theme';
 import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
 
 import { readSections, sectionsOf, type QuizResultSection } from './sections';
-import { useAnswer } from '../shared/useAnswer';
 
 /** What the quiz tells a planner, grouped by how well she does. */
 export default function QuizResultScreen({ navigation, route }: ScreenProps<'QuizResultScreen'>) {
@@ -47,36 +45,38 @@ export default function QuizResultScreen({ navigation, route }: ScreenProps<'Qui
   );
 }
 
-/** Asks the server about her answers, and keeps what it says. */
+/** Back from the result leads to the dashboard. */
+function withoutQuiz(state: NavigationState) {
+  const routes = state.routes.filter(({ name }) => name !== 'QuizPlannerScreen');
+  return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+}
+
+/** Asks the server about her answers, and keeps what it says. Until then the quiz waits beneath, for another try. */
 function Evaluation({
   answeredList = { quiz_detail: [] },
   bmiStatus,
   bmiDescription,
   language,
 }: QuizResultParams & { language: Language }) {
-  const [sections, setSections] = useState<QuizResultSection[]>([]);
-  const currentDay = useGlobal('userInfo')?.current_day ?? 0;
-
-  const { isLoading, hasFailed } = useAnswer(async (token) => {
-    const answer = await getPlanningQuizResult(token, answeredList);
-    if (answer.status !== 200) return answer;
-    const bmi = { quiz_keyword: 'BMI', type: bmiStatus, description: bmiDescription };
-    const result = sectionsOf([...listOf(answer.data), bmi]);
-    setSections(result);
-    void LocalStore.set(AppKeys.QUIZ_DATA, JSON.stringify(result)).catch(() => undefined);
-    return answer;
-  });
-
-  return (
-    <>
-      {hasFailed ? (
-        <NoData statusCode={0} currentDay={currentDay} segment="pn_book" />
-      ) : (
-        <Sections sections={sections} language={language} />
-      )}
-      <Loader isLoading={isLoading} />
-    </>
+  const navigation = useNavigation();
+  const bmi = { quiz_keyword: 'BMI', type: bmiStatus, description: bmiDescription };
+  const { value: sections, failure } = useAnswer(
+    (token) => getPlanningQuizResult(token, answeredList),
+    ({ data }) => (data?.length ? sectionsOf([...data, bmi]) : undefined),
+    {
+      opening: 500,
+      say: itsMessage,
+      onValue: (result) => {
+        void keep(AppKeys.QUIZ_DATA, JSON.stringify(result));
+        navigation.dispatch(withoutQuiz);
+      },
+    },
   );
+  useEffect(() => {
+    if (failure) navigation.goBack();
+  }, [failure, navigation]);
+
+  return sections ? <Sections sections={sections} language={language} /> : <Loader isLoading />;
 }
 
 const bands = {

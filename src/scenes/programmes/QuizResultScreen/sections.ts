@@ -1,4 +1,5 @@
-import type { QuizResultItem } from '@/domain/records/content';
+import { quizResultItem, type QuizResultItem } from '@/domain/records/content';
+import { list, record } from '@/domain/records/shape';
 
 export interface QuizResultSection {
   /** "good", "bad" or "low" */
@@ -15,11 +16,12 @@ export function sectionsOf(items: QuizResultItem[]): QuizResultSection[] {
   }));
 }
 
+const storedSections = list(record({ listdata: list(quizResultItem) }));
+
 /** What the phone has kept of an earlier result. */
-export function readSections(stored?: string): QuizResultSection[] {
+export function readSections(stored = ''): QuizResultSection[] {
   try {
-    const sections: unknown = JSON.parse(stored ?? '');
-    return Array.isArray(sections) ? sections : [];
+    return sectionsOf(storedSections(JSON.parse(stored)).flatMap(({ listdata = [] }) => listdata));
   } catch {
     return [];
   }

@@ -4,11 +4,13 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { ease, useValue } from '@/components/motion/motion';
 import { Ring } from '@/components/Ring';
 import { Text } from '@/components/Text';
+import type { Num } from '@/domain/records/envelope';
 import { AppColors } from '@/theme';
 import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
 
 interface Props {
-  percent: number;
+  /** Without one there is no ring. */
+  percent?: Num;
   diameter: number;
   /** Of the arc and of the track beneath it. */
   widths: [arc: number, track: number];
@@ -40,7 +42,8 @@ function useCount(target: number) {
 
 /** How much of something is done. */
 export function PercentRing({ percent, diameter, widths, textSize = 14, label, labelStyle }: Props) {
-  const count = useCount(Math.min(100, Math.max(0, percent)));
+  const count = useCount(Math.min(100, Math.max(0, Number(percent) || 0)));
+  if (percent === undefined) return null;
   return (
     <View style={styles.place}>
       <Ring

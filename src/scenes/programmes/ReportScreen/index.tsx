@@ -13,8 +13,8 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage, type Language } from '@/domain/language';
 import type { ActivityReport } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { wholeNumber } from '@/domain/records/values';
+import { Unready } from '@/features/content/Unready';
 import { osName } from '@/platform/device';
 import { getString } from '@/texts/report';
 import { AppColors, facesOf } from '@/theme';
@@ -22,7 +22,7 @@ import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
 
 import { FilterSheet } from './FilterSheet';
 import { PercentRing } from './PercentRing';
-import { useReport } from './useReport';
+import { useReport, type Figures } from './useReport';
 
 /** How much of her activities she has done, today and so far. */
 export default function ReportScreen({ navigation, route }: ScreenProps<'ReportScreen'>) {
@@ -33,7 +33,8 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
     current: wholeNumber(current_day),
   };
   const language = asLanguage(useGlobal('userInfo')?.user_lang);
-  const { today, overall, isLoading, isLoadingFilter, filter } = useReport(user_key, isPregnant, days);
+  const { today, overall, isLoadingFilter, filter } = useReport(user_key, isPregnant, days);
+  const isLoading = today.state === 'loading' && overall.state === 'loading';
   const filterSheet = useRef<BottomSheetRef>(null);
   const close = () => filterSheet.current?.close();
 
@@ -60,8 +61,8 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.page}
         >
-          <Report {...part} heading={getString(language, 'today')} report={today} isToday />
-          <Report {...part} heading={getString(language, 'overall')} report={overall} />
+          <Report {...part} heading={getString(language, 'today')} figures={today} isToday />
+          <Report {...part} heading={getString(language, 'overall')} figures={overall} />
         </ScrollView>
       )}
       <FilterSheet
@@ -79,7 +80,7 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
 
 interface ReportProps {
   heading: string;
-  report: ActivityReport | null;
+  figures: Figures;
   isPregnant: boolean;
   isToday?: boolean;
   language: Language;
@@ -96,19 +97,29 @@ const rows: { today: Area[][]; overall: Area[][] } = {
   ],
 };
 
-function Report({ heading, report, isPregnant, isToday, language }: ReportProps) {
-  const { w400, w700 } = facesOf(language);
-  const percentOf = (area: Area) =>
-    Number(listOf(report?.reportArray)[areas[area]]?.activity_persentage ?? 0) || 0;
+function Report({ heading, figures, ...look }: ReportProps) {
   return (
-    <View style={[sheet.boxTodayReport, isToday && styles.today]}>
-      <Text role="heading" style={[sheet.todayActivityHeadText, { fontFamily: w700 }]}>
+    <View style={[sheet.boxTodayReport, look.isToday && styles.today]}>
+      <Text role="heading" style={[sheet.todayActivityHeadText, { fontFamily: facesOf(look.language).w700 }]}>
         {heading}
       </Text>
+      <Unready of={figures} isSection />
+      {figures.value && <Counts report={figures.value} {...look} />}
+    </View>
+  );
+}
+
+type CountsProps = Omit<ReportProps, 'heading' | 'figures'> & { report: ActivityReport };
+
+function Counts({ report, isPregnant, isToday, language }: CountsProps) {
+  const { w400 } = facesOf(language);
+  const percentOf = (area: Area) => report.reportArray?.[areas[area]]?.activity_persentage;
+  return (
+    <>
       <View style={sheet.activityCountView}>
-        <Text style={sheet.countTodayText}>{report?.userTotalDoneActivityCount ?? 0}</Text>
+        <Text style={sheet.countTodayText}>{report.userTotalDoneActivityCount}</Text>
         <Text style={styles.slash}>/</Text>
-        <Text style={sheet.countTodayText}>{report?.totalActivityCount ?? 0}</Text>
+        <Text style={sheet.countTodayText}>{report.totalActivityCount}</Text>
       </View>
       <Text style={[styles.completed, { fontFamily: w400 }]}>{getString(language, 'completed')}</Text>
       {isPregnant ? (
@@ -129,21 +140,16 @@ function Report({ heading, report, isPregnant, isToday, language }: ReportProps)
         ))
       ) : (
         <View style={sheet.percentageView}>
-          <PercentRing
-            percent={Number(report?.activityPercentage ?? 0) || 0}
-            diameter={170}
-            widths={[20, 10]}
-            textSize={26}
-          />
+          <PercentRing percent={report.activityPercentage} diameter={170} widths={[20, 10]} textSize={26} />
         </View>
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 30 },
-  today: { backgroundColor: AppColors.OFFWHITE },
+  today: { paddingHorizontal: 2, backgroundColor: AppColors.OFFWHITE },
   slash: { fontSize: 20, color: AppColors.LIGHT_GRAY },
   completed: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: AppColors.accent21 },
   large: { fontSize: 13, lineHeight: 19 },

@@ -16,8 +16,7 @@ import { whenOnline } from '@/core/whenOnline';
 import { completionBody, entryOfDone, type CompleteAction } from '@/domain/activities';
 import type { CompleteBody, ContentEntry, ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
-import type { Maybe, Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
+import type { Num } from '@/domain/records/envelope';
 import { isOn } from '@/domain/records/values';
 import { useDayList } from '@/features/activities/dayList';
 import { inTurn } from '@/lib/inTurn';
@@ -68,7 +67,7 @@ const send = async (body: CompleteBody) => {
 type Props = PropsWithChildren<{
   launch: ModuleLaunchParams;
   /** The `data` of the content's answer, as it came. A newer one knows all that the server has taken before. */
-  entries: Maybe<ContentEntry[]> | undefined;
+  entries: ContentEntry[] | undefined;
   /** Sent with "done" and likes where it isn't the activity's own: "recipe", "nutrition" or "". */
   type?: string;
 }>;
@@ -79,7 +78,7 @@ type Props = PropsWithChildren<{
  * of their own with the same `launch`.
  */
 export function ActivityProvider({ launch, entries: answered, type, children }: Props) {
-  const loaded = listOf(answered);
+  const loaded = answered ?? [];
   const [changes, setChanges] = useState<Change[]>([]);
   const latest = useRef(changes);
   const latestLoaded = useRef(loaded);

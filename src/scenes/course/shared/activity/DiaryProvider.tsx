@@ -2,7 +2,6 @@ import { createContext, use, useState, type PropsWithChildren } from 'react';
 
 import { whenOnline } from '@/core/whenOnline';
 import type { WithDiary } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 
 import { useActivity } from './ActivityProvider';
 import { DiaryModal } from './DiaryModal';
@@ -34,7 +33,7 @@ export function DiaryProvider({
   const [isOpen, setOpen] = useState(false);
 
   const diary: Diary = {
-    isAnswered: change && change.since === diaryDetails ? change.isAnswered : listOf(diaryDetails).length > 0,
+    isAnswered: change && change.since === diaryDetails ? change.isAnswered : !!diaryDetails?.length,
     setAnswered,
     openDiary: () => void whenOnline(() => setOpen(true)),
   };

@@ -3,7 +3,6 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
 import { AppColors, facesOf } from '@/theme';
 
 import { useActivity } from './ActivityProvider';
@@ -11,8 +10,8 @@ import { useActivity } from './ActivityProvider';
 /** Asks what she thinks of an entry; her answer can be changed at any time. */
 export function OpinionPoll({ entry }: { entry: ActivityDetailItem }) {
   const { launch, answer } = useActivity();
-  const [opinion] = listOf(entry.OpinionDetail);
-  const options = listOf(opinion?.answerDetail);
+  const opinion = entry.OpinionDetail?.[0];
+  const options = opinion?.answerDetail ?? [];
   const { w400, w500 } = facesOf(asLanguage(launch.user_lang));
   if (options.length === 0) return null;
   return (

@@ -5,7 +5,7 @@ import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { useGlobal } from '@/core/globalState';
 import { asLanguage } from '@/domain/language';
-import { filled, ownsCourse, partnerEntry } from '@/domain/userInfo';
+import { ownsCourse, partnerEntry } from '@/domain/userInfo';
 import { PartnerSheet, type PartnerSheetRef } from '@/features/account/PartnerSheet';
 import { getLangString, getString } from '@/texts/partner';
 import { AppColors, facesOf } from '@/theme';
@@ -24,7 +24,7 @@ export function PartnerLink({ hasBrackets = false, style }: Props) {
 
   const { user_lang } = info;
   const entry = partnerEntry(info, true);
-  const partner = filled(info.partnerInfo) ?? filled(info.myRequest);
+  const partner = info.partnerInfo ?? info.myRequest;
   const sentTo =
     partner?.full_name &&
     getLangString(user_lang, 'sent_to', { name: partner.full_name, mobile: partner.mobile_number ?? '' });

@@ -8,7 +8,6 @@ import { PillTabs } from '@/components/pages/PillTabs';
 import { Unopened } from '@/components/pages/Unopened';
 import type { Navigation } from '@/core/navigation/routes';
 import type { ContentEntry, ModuleLaunchParams } from '@/domain/records/activities';
-import type { Maybe } from '@/domain/records/envelope';
 import type { TabbedRoute } from '@/features/activities/openActivity';
 import { AppColors } from '@/theme';
 
@@ -21,7 +20,7 @@ interface Props {
   navigation: Navigation;
   launch: ModuleLaunchParams;
   /** The `data` of the content's answer. */
-  entries: Maybe<ContentEntry[]> | undefined;
+  entries: ContentEntry[] | undefined;
   tabs: Record<string, ReactNode>;
   onTab?: (name: string) => void;
   canSwipe?: boolean;

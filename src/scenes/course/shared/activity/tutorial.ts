@@ -3,11 +3,8 @@ import { videoLink } from '@/domain/videoLink';
 
 /** The first address that a tip card's video names. */
 export function tutorialLink(video: ModuleLaunchParams['qcard_video_details']): string {
-  const links =
-    video && typeof video === 'object' && !Array.isArray(video)
-      ? [video.video_url, video.url, video.link]
-      : [video];
-  return links.map((link) => (typeof link === 'string' ? link.trim() : '')).find(Boolean) ?? '';
+  const links = typeof video === 'string' ? [video] : [video?.video_url, video?.url, video?.link];
+  return links.map((link) => link?.trim()).find(Boolean) ?? '';
 }
 
 /** Why the address can't be shown; null when it can. */

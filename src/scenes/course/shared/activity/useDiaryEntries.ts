@@ -2,7 +2,6 @@ import { getUserModuleDiary } from '@/api';
 import { usePages } from '@/core/usePages';
 import type { DiaryEntry } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 
 const pageSize = 10;
 
@@ -14,7 +13,7 @@ export const useDiaryEntries = (moduleKey: Num | undefined) =>
     keyOf: (entry: DiaryEntry) => entry.user_diary_key,
     ask: (page, token) => getUserModuleDiary((page - 1) * pageSize, pageSize, moduleKey, token),
     read: ({ data }) => {
-      const entries = listOf(Array.isArray(data) ? data : data?.data);
+      const entries = (Array.isArray(data) ? data : data?.data) ?? [];
       return {
         items: [...entries].sort((a, b) => written(b) - written(a)),
         isLast: entries.length < pageSize,

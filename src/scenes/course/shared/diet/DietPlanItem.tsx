@@ -5,8 +5,6 @@ import { FlatList, View } from 'react-native';
 import { LikeHeart } from '@/components/LikeHeart';
 import { Text } from '@/components/Text';
 import type { DietFoodItem, DietPlanSection } from '@/domain/records/content';
-import type { Maybe } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 import { isOn } from '@/domain/records/values';
 import { DietPlanStyles as styles } from '@/theme/sheets/DietPlanStyles';
 
@@ -21,7 +19,7 @@ interface Fonts {
 interface Props<Section> extends Fonts {
   item: Section;
   /** The foods of the section. */
-  arrKey?: Maybe<DietFoodItem[]>;
+  arrKey?: DietFoodItem[];
   pressLove(): void;
 }
 
@@ -73,7 +71,7 @@ function Content({
         nestedScrollEnabled
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.strip}
-        data={listOf(arrKey)}
+        data={arrKey}
         keyExtractor={(food, i) => String(food.key ?? i)}
         renderItem={({ item: food }) => <Food food={food} regularFont={regularFont} />}
       />

@@ -1,6 +1,5 @@
 import { asLanguage } from '@/domain/language';
 import type { DietFoodItem, DietPlanSection } from '@/domain/records/content';
-import type { Maybe } from '@/domain/records/envelope';
 import { facesOf } from '@/theme';
 
 import { DietPlanItem, DietPlanItemNew } from './DietPlanItem';
@@ -9,7 +8,7 @@ import { useActivity } from '../activity/ActivityProvider';
 
 interface Props {
   section: Coloured<DietPlanSection>;
-  foods?: Maybe<DietFoodItem[]>;
+  foods?: DietFoodItem[];
   isPlain: boolean;
 }
 

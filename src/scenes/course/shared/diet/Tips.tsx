@@ -3,13 +3,9 @@ import { ScrollView, View } from 'react-native';
 
 import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
-import { loadUserInfo } from '@/core/session/session';
+import { askUserInfo } from '@/core/session/session';
 import { useAnswer } from '@/core/useAnswer';
 import { asLanguage } from '@/domain/language';
-import type { Answer } from '@/domain/records/envelope';
-import { recordOf } from '@/domain/records/listOf';
-import type { UserInfo } from '@/domain/records/user';
-import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 import { AppColors, facesOf } from '@/theme';
 import { DietStyle } from '@/theme/sheets/DietStyle';
 
@@ -23,11 +19,8 @@ export function Tips({ plan, isPlain }: DietTabProps) {
   const { launch } = useActivity();
   const [isKnown, setKnown] = useState(false);
   const content = useAnswer(
-    async (): Promise<Answer<UserInfo>> => {
-      const answer = await loadUserInfo({ memory: isKnown ? 'yes' : 'no', endsOn: isPlain ? [302] : [] });
-      return typeof answer === 'string' ? { message: SOMETHING_WENT_WRONG } : answer;
-    },
-    ({ data }) => recordOf(data?.dietTips) ?? undefined,
+    () => askUserInfo({ memory: isKnown ? 'yes' : 'no', endsOn: isPlain ? [302] : [] }),
+    ({ data }) => data?.dietTips ?? undefined,
     { isWanted: false, onValue: () => setKnown(true) },
   );
   const tips = content.value;

@@ -1,6 +1,5 @@
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { ResponseEnvelope } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 import { useDayContent, type AskContent } from '@/features/content/useDayContent';
 
 import { assignGradientColors, DietCardPalette, type Coloured } from './palette';
@@ -12,7 +11,7 @@ export function useCards<Item extends object, More = object>(
 ) {
   const askColoured: AskContent<Coloured<Item>, More> = async (...asked) => {
     const answer = await ask(...asked);
-    const data = answer.data && assignGradientColors(listOf(answer.data), DietCardPalette);
+    const data = answer.data && assignGradientColors(answer.data, DietCardPalette);
     return { ...answer, data } as ResponseEnvelope<Coloured<Item>[], More>;
   };
   return useDayContent(launch, askColoured, { isWanted: false, mayBeEmpty: true });
