@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { comes, expect, signedIn, storeBefore, test } from './support';
+import { comes, expect, reports, signedIn, storeBefore, test } from './support';
 import type { YogaClassItem } from '../src/domain/records/classes';
 
 /** Forty minutes before the yoga class at half past six. */
@@ -25,6 +25,22 @@ async function press(page: Page, target: Locator) {
   await comes(page, () => expect(target).toBeVisible({ timeout: 100 }));
   await target.click();
 }
+
+/** Opens a route over the home screen, which has loaded her classes by then. */
+async function opens(page: Page, screen: string, params?: object) {
+  await page.evaluate(
+    (to) =>
+      (window as unknown as { openRoute(name: string, params: object): void }).openRoute(
+        'DashboardNavigatorNew',
+        to,
+      ),
+    { screen, params },
+  );
+}
+const home = async (page: Page) => {
+  await page.goto('/');
+  await sees(page, 'Tap to start');
+};
 
 test.beforeEach(({ page }) => page.clock.install({ time: now }));
 
@@ -56,6 +72,10 @@ test('she declares her health, waits for the yoga class and joins it; a recordin
   });
 
   await sees(page, /Live in 0 day : 0 hours : 2\d min : \d+ sec/);
+  const views = (await reports(page)).map(({ name }) => name);
+  expect(views).toEqual(
+    expect.arrayContaining([expect.stringMatching(/^weekly_class/), expect.stringMatching(/^live_yoga/)]),
+  );
   await expect(page.getByText('yoga for trimester two')).toHaveCount(2);
   await expect(page.getByText('Reason for holiday : Festival')).toBeVisible();
   await expect(page.getByRole('group', { name: 'Weekly Break' })).toContainText('17/02/2026');
@@ -96,6 +116,7 @@ test('she asks a yoga teacher, with a picture, and writes on under her question'
   await press(page, button(page, /Choose Image/));
   await (await chooser).setFiles({ name: 'pose.png', mimeType: 'image/png', buffer: Buffer.from('a pose') });
   await sees(page, 'pose.png');
+  await expect(page.getByText('Remove')).toBeVisible();
   await press(page, button(page, 'Post'));
 
   await press(page, page.getByRole('tab', { name: 'Asked By Me' }));
@@ -103,8 +124,24 @@ test('she asks a yoga teacher, with a picture, and writes on under her question'
   await sees(page, 'No comments found');
   await page.getByPlaceholder('Enter your comment').fill('I am in week 12');
   await press(page, button(page, 'Send'));
-  await sees(page, 'I am in week 12');
+  await sees(page, 'Asha Patel (You)');
+  await expect(page.getByText('I am in week 12')).toBeVisible();
   await expect(page.getByPlaceholder('Enter your comment')).toHaveValue('');
+
+  // Under another member's question nobody is "You", and what the server leaves out is not printed.
+  await server.nextAnswer('list_yoga_question_comment', {
+    body: {
+      status: 200,
+      question_detail: { user_key: 'another' },
+      data: [
+        { full_name: 'Pooja Nair', comments: 'Thank you' },
+        { full_name: null, createdAt: null, comments: 'Noted' },
+      ],
+    },
+  });
+  await opens(page, 'ViewCommunityQuetionDetail', { question_key: 'hers' });
+  await sees(page, /^Pooja Nair$/);
+  await expect(page.getByText(/\(You\)|null|Invalid Date/).filter({ visible: true })).toHaveCount(0);
 });
 
 test('who has no batch can choose the only one there is', async ({ page, server }) => {
@@ -144,4 +181,232 @@ test('the server hears how long she has watched a recorded workshop', async ({ p
   expect((await server.calls('track_recorded_event'))[0]?.body).toEqual({
     watched_time: expect.stringMatching(/^01:02:\d\d$/),
   });
+});
+
+const weeklyClass = {
+  class_key: 'sleep',
+  class_status: 'Active',
+  description: 'Sleeping well',
+  start_date: '2026-02-15 18:30:00',
+  endtime: '2026-02-15 19:30:00',
+  material: 'A cushion',
+};
+const weeklySchedule = (scheduleList: object[]) => ({
+  times: 9,
+  body: {
+    status: 200,
+    data: {
+      weeklyExpertClassSchedule: { weeklyExpertClass: [{ scheduleList }], categoryKey: 'sessions_weekly' },
+    },
+  },
+});
+
+test('she chooses her weekly batch, waits for the expert class and joins it; once over, it leaves the list', async ({
+  page,
+  context,
+  server,
+  baseURL,
+}) => {
+  await context.route('**/joined/*', (meeting) => meeting.fulfill({ body: 'The class' }));
+  const linkes = `${baseURL}/joined/weekly`;
+  const next = { ...weeklyClass, description: 'Eating well', start_date: '2026-02-18 18:30:00', endtime: '' };
+  await signedIn(page, server);
+  await server.nextAnswer('live_class_schedule_api', weeklySchedule([{ ...weeklyClass, linkes }, next]));
+  await server.nextAnswer('userinfo', { times: 9, merge: { data: { weekly_class_batch_schedul: 0 } } });
+  await page.goto('/weekly_yoga_class');
+
+  await press(
+    page,
+    page.getByRole('group', { name: 'Weekly Expert Session' }).getByRole('radio', { checked: false }).first(),
+  );
+  await expect(page.getByRole('group', { name: 'Daily Live Yoga Class' })).toHaveCount(0);
+  await server.usualAnswers();
+  await server.nextAnswer('live_class_schedule_api', weeklySchedule([{ ...weeklyClass, linkes }, next]));
+  await button(page, 'Submit').click();
+  await sees(page, /Live in 0 day : 0 hours : 2\d min/);
+  expect((await server.calls('change_batch')).map(({ body }) => body)).toMatchObject([
+    { yoga_batch_key: '', weekly_batch_key: expect.stringMatching(/^weekly_/) },
+  ]);
+
+  await page.clock.fastForward('25:00');
+  const meeting = page.waitForEvent('popup');
+  await press(page, button(page, 'Click to Join'));
+  expect((await meeting).url()).toBe(linkes);
+  await page.clock.fastForward('01:16:00');
+  await expect(page.getByRole('group', { name: 'Eating well' })).toContainText('Live in 2 day');
+  await expect(page.getByRole('group', { name: 'Sleeping well' })).toHaveCount(0);
+});
+
+test('the recordings are there while no class is, also when the server refuses the list', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await server.nextAnswer('live_class_schedule_api', weeklySchedule([]));
+  await server.nextAnswer('live_yoga_api', { body: { status: 400, categoryKey: 'sessions_yoga' } });
+  const asked = async () =>
+    (await server.calls('sessiosndetailapi')).map(({ body }) => Object(body).sessions_category_key);
+  await page.goto('/weekly_yoga_class');
+  await press(page, page.getByRole('tab', { name: 'Recording' }));
+  await comes(page, async () => expect(await asked()).toEqual(['sessions_weekly']));
+
+  await opens(page, 'TabStackLiveYoga');
+  await comes(page, () => expect(button(page, 'Try Again')).toBeVisible({ timeout: 100 }));
+  await press(page, page.getByRole('tab', { name: 'Recording' }));
+  await comes(page, async () => expect(await asked()).toEqual(['sessions_weekly', 'sessions_yoga']));
+});
+
+test('each class route shows what is its own', async ({ page, server }) => {
+  await signedIn(page, server, { type: 'planner', day: 12 });
+  const teacher = { designation: 'Her own title' };
+  await server.nextAnswer('live_yoga_api', {
+    times: 9,
+    body: {
+      status: 200,
+      data: [{ yogaList: yogaList.map((item) => ({ ...item, ...teacher })), user_trimester: 1 }],
+    },
+  });
+  await server.nextAnswer('Weekly_expertclass_api', {
+    times: 9,
+    body: { status: 200, data: [{ scheduleList: [weeklyClass] }] },
+  });
+  await home(page);
+
+  const countdown = /^0 day : 0 hours : \d+ min : \d+ sec/;
+  const neither = ['How to attend', 'Class schedule', 'yoga for planner', 'Reason for holiday'];
+  const routes: [route: string, shows: string[], lacks: string[], hasChat: boolean][] = [
+    ['TabStackLiveYoga', ['yoga for trimester one', 'Her own title'], ['Important Note'], true],
+    ['LiveYogaClassScreen', ['Important Note', 'Pre and Postnatal Yoga Expert'], ['Her own title'], false],
+    ['TabStackWeeklyClass', ['Material : A cushion'], ['Important Note'], false],
+    ['WeeklyLiveClassScreen', ['Important Note', 'Sleeping well'], ['Material :'], false],
+  ];
+  const shown = (text: string | RegExp) => page.getByText(text).filter({ visible: true });
+  for (const [route, shows, lacks, hasChat] of routes) {
+    await test.step(route, async () => {
+      await opens(page, route);
+      for (const text of [...shows, countdown])
+        await comes(page, () => expect(shown(text).first()).toBeVisible({ timeout: 100 }));
+      for (const text of [...neither, ...lacks]) await expect(shown(new RegExp(text))).toHaveCount(0);
+      await expect(button(page, 'Ask the yoga teachers')).toHaveCount(hasChat ? 1 : 0);
+      await button(page, 'Back').click();
+    });
+  }
+
+  await opens(page, 'ScheduleBatchListingScreen', { from_screen: 'dashboard_on_start', isShow: 'all' });
+  await press(page, button(page, 'view schedule').first());
+  await sees(page, /^Start on Monday, \d\d:\d\d [AP]M to /);
+  await expect(button(page, 'Back')).toHaveCount(0);
+});
+
+test('from the menu she changes her batch, by a tap anywhere on its card, and stays', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await home(page);
+  await press(page, button(page, /menu/i));
+  await press(page, page.getByText('Change batch schedule').last());
+  const yoga = page.getByRole('group', { name: 'Daily Live Yoga Class' });
+  const other = yoga.getByRole('radio').last();
+  await comes(page, () => expect(other).toBeVisible({ timeout: 100 }));
+  await expect(other).not.toBeChecked();
+  await button(page, 'Submit').click();
+  await sees(page, 'please select batch first.');
+
+  // Beside the button that unfolds its classes.
+  const { x, y, width, height } = (await other.boundingBox())!;
+  await page.mouse.click(x + width - 10, y + height + 20);
+  await expect(other).toBeChecked();
+  await server.nextAnswer('change_batch', { status: 400, message: 'Not now' });
+  await button(page, 'Submit').click();
+  await sees(page, 'Not now');
+  await button(page, 'Submit').click();
+  await sees(page, 'Your batch is changed');
+  expect((await server.calls('change_batch'))[1]?.body).toMatchObject({
+    yoga_batch_key: 'yoga_evening',
+    weekly_batch_key: '',
+  });
+  await expect(other).toBeChecked();
+  await expect(yoga.getByRole('radio', { checked: true })).toHaveCount(1);
+});
+
+test('a load that fails says so, and asking again brings the page', async ({ page, server }) => {
+  await signedIn(page, server);
+  await home(page);
+  const noData = { body: { status: 200 } };
+  const recordedEvent = { event_key: 'recorded' };
+  const pages = [
+    [
+      'ChnageBatch',
+      {},
+      'get_schedule_batch',
+      { body: { status: 200, data: { yoga_schedule: '' } } },
+      'Submit',
+    ],
+    ['WeeklyLiveClassScreen', {}, 'Weekly_expertclass_api', { body: '<html>' }, 'Important Note'],
+    [
+      'BookRequestedRecording',
+      { recordedEvent, user_lang: 'english' },
+      'get_event_slot',
+      { status: 400 },
+      'AVAILABLE SLOT',
+    ],
+    ['BookWorkshopNew', {}, 'live_class_schedule_api', { http: 500 }, 'Slot 1'],
+    ['EventDetailScreen', { event_key: 'workshop_calm' }, 'live_class_schedule_api', noData, 'Book My Seat'],
+  ] as const;
+  await comes(page, async () => expect(await server.calls('live_class_schedule_api')).toHaveLength(1));
+  for (const [route, params, endpoint, answer, content] of pages) {
+    await test.step(route, async () => {
+      await server.nextAnswer(endpoint, answer);
+      await opens(page, route, params);
+      await comes(page, () => expect(button(page, 'Try Again')).toBeVisible({ timeout: 100 }));
+      await expect(page.getByText(content, { exact: true })).toHaveCount(0);
+      await button(page, 'Try Again').click();
+      await sees(page, content);
+      await button(page, 'Back').click();
+    });
+  }
+});
+
+test('the yoga schedule asks for itself when the home screen could not get it', async ({ page, server }) => {
+  await signedIn(page, server);
+  await server.nextAnswer('live_class_schedule_api', { http: 500, times: 2 });
+  await page.goto('/live_yoga_class');
+  await comes(page, () => expect(button(page, 'Try Again')).toBeVisible({ timeout: 100 }));
+  await expect(button(page, 'Ask the yoga teachers')).toHaveCount(0);
+  await button(page, 'Try Again').click();
+  await sees(page, 'Class schedule');
+});
+
+test('what nothing opens: the fixed batch picker, the three tabs of questions, the slider', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await page.goto('/dev/unconnected');
+  await press(page, button(page, 'Yoga questions in three tabs'));
+  await sees(page, 'Write your question');
+  await page.getByRole('tab', { name: 'Live Yoga' }).click();
+  await expect(button(page, 'Write your question')).toHaveCount(0);
+  await button(page, 'Back').click();
+
+  await press(page, button(page, 'Banner slider with events'));
+  await sees(page, '05/03/2026');
+  for (const banner of ['Banner 2', 'Banner 3', 'Banner 1']) await sees(page, new RegExp(`^${banner}$`));
+  await button(page, 'Back').click();
+
+  await press(page, button(page, 'Yoga batch picker'));
+  const ticked = page.getByRole('radio', { checked: true });
+  await press(page, button(page, 'View Schedule').first());
+  await expect(ticked).toHaveCount(0);
+  await page.getByText('Fitness Trainer').click();
+  await expect(ticked).toHaveText(/MORNING/);
+  await button(page, 'View Schedule').click();
+  await expect(page.getByText('Fitness Trainer')).toHaveCount(0);
+  await page.getByRole('radio', { name: 'EVENING' }).click();
+  await expect(ticked).toHaveText(/EVENING/);
+  await ticked.click();
+  await expect(ticked).toHaveCount(0);
+  await button(page, 'Back').click();
+  await sees(page, 'Tap to start');
 });

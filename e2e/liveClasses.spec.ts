@@ -158,3 +158,38 @@ test('a banner opens its video, for one day', async ({ page, server }) => {
   await sees(page, 'your progress');
   await expect(banner).toBeHidden();
 });
+
+test('on the Session tab a tap in the sheet for the television joins nothing; a category leads to its recordings', async ({
+  page,
+  server,
+  baseURL,
+}) => {
+  await signedIn(page, server);
+  const event_link = `${baseURL}/joined/workshop`;
+  await server.nextAnswer('userinfo', info({ eventDetail: [{ ...workshop, event_link }] }));
+  await server.nextAnswer('sessionscategoryapi', { http: 500 });
+  const joined: string[] = [];
+  page.on('popup', (popup) => joined.push(popup.url()));
+  await page.goto('/');
+  await sees(page, 'Tap to start');
+  await page.getByRole('tab', { name: 'Session' }).click();
+  await comes(page, () => expect(button(page, 'Try Again')).toBeVisible({ timeout: 100 }));
+  await expect(page.getByText('Data Not Available')).toHaveCount(0);
+  await button(page, 'Try Again').click();
+
+  await press(page, button(page, 'Watch on TV/Laptop'));
+  await press(page, page.getByText(/^\d{6}$/));
+  await page.getByText('Attend on Big Screen').click();
+  await button(page, 'Got it').click();
+  await comes(page, () => expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 100 }));
+  await page.getByRole('region', { name: 'Live now' }).click({ position: { x: 100, y: 30 } });
+  await expect.poll(() => joined).toEqual([event_link]);
+
+  await press(page, page.getByRole('button', { name: /^sessions.*yoga/i }));
+  await press(page, page.getByRole('button', { name: /Farhan Shaikh/ }).first());
+  await expect(page.locator('video')).toHaveAttribute('src', /sessions_yoga-\d/);
+  expect((await server.calls('sessiosndetailapi'))[0]?.body).toEqual({
+    sessions_category_key: 'sessions_yoga',
+  });
+  expect(joined).toHaveLength(1);
+});

@@ -117,3 +117,95 @@ test('a new user who books her seat goes on to the dashboard', async ({ page, se
   await sees(page, 'Days to go');
   await expect(page.getByText('Seat Confirmed')).toHaveCount(0);
 });
+
+test('she books the recorded workshop for the day that she picks, changes the time, and watches at once', async ({
+  page,
+  server,
+  baseURL,
+}) => {
+  const recodedEvent = { event_key: 'recorded' };
+  const offers = (more: object = {}) => ({
+    times: 99,
+    body: { status: 200, data: { liveEvent: [], recodedEvent: { ...recodedEvent, ...more } } },
+  });
+  const radio = (name: string) => page.getByRole('radio', { name });
+  const picks = async (name: string) => {
+    await comes(page, () => expect(radio(name)).toBeVisible({ timeout: 100 }));
+    await radio(name).click();
+  };
+  const times = (data: unknown[]) => server.nextAnswer('get_event_slot', { body: { status: 200, data } });
+  const booked = async () => (await server.calls('book_event_slot')).map(({ body }) => body);
+  await signedIn(page, server);
+  await server.nextAnswer('live_class_schedule_api', offers());
+  await times(['04:00 PM', {}, null]);
+  await page.goto('/book_event');
+  await press(page, 'Book Slot');
+  await sees(page, '04:00 PM');
+  await press(page, 'SUBMIT');
+  await sees(page, 'Please choose time slot');
+
+  // A day whose times can't be had is not the chosen one.
+  await server.nextAnswer('get_event_slot', { status: 400, message: 'No times' });
+  await picks('Tuesday');
+  await sees(page, 'No times');
+  await expect(radio('Today')).toBeChecked();
+
+  await server.usualAnswers();
+  const user_slot_detail = {
+    recorded_event_key: 'hers',
+    event_start_time: '06:00 PM',
+    start_date: '2026-02-16 18:00:00',
+  };
+  await server.nextAnswer('live_class_schedule_api', offers({ user_slot_detail }));
+  await server.nextAnswer('book_event_slot', { times: 2, body: { status: 200, message: 'Booked' } });
+  await times(['06:00 PM']);
+  await picks('Tomorrow');
+  await picks('06:00 PM');
+  await expect(radio('NOW')).toHaveCount(0);
+  await press(page, 'SUBMIT');
+
+  await times([]);
+  await times(['08:00 PM']);
+  await press(page, 'Change Time');
+  await sees(page, /^NOW$/);
+  await picks('Tuesday');
+  await picks('08:00 PM');
+  await press(page, 'SUBMIT');
+  await times([]);
+  await press(page, 'Change Time');
+  const recorded_link_1 = `${baseURL}/videos/now.mp4`;
+  await server.nextAnswer('now_recoded_event_api', { body: { status: 200, data: { recorded_link_1 } } });
+  await picks('NOW');
+  await press(page, 'SUBMIT');
+  await comes(page, () =>
+    expect(page.locator('video')).toHaveAttribute('src', recorded_link_1, { timeout: 100 }),
+  );
+  expect(await booked()).toMatchObject([
+    { event_key: 'recorded', slot_date: '2026-02-16', slot_time: '06:00 PM', recorded_event_key: '' },
+    { event_key: 'recorded', slot_date: '2026-02-17', slot_time: '08:00 PM', recorded_event_key: 'hers' },
+  ]);
+});
+
+test('the page of a workshop sets no reminder, and the back button leads from it to the dashboard', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await server.nextAnswer('live_class_schedule_api', lists([event('tomorrow', '16', '10')]));
+  await page.goto('/book_event');
+  await sees(page, 'Slot 1');
+  await comes(page, async () => expect(await server.calls('live_class_schedule_api')).toHaveLength(2));
+  await server.usualAnswers();
+  await server.nextAnswer('live_class_schedule_api', { ...lists([event('today', '15', '11', 1)]), times: 1 });
+  await page.evaluate(() =>
+    (window as unknown as { openRoute(name: string, params: object): void }).openRoute('EventDetailScreen', {
+      event_key: 'today',
+    }),
+  );
+  await sees(page, 'Seat Booked');
+  await page.getByText('Live event start in...').click();
+  expect(await pendingReminders(page)).not.toHaveProperty('10');
+  await page.goBack();
+  await sees(page, 'Days to go');
+  await expect(page.getByText('Book Free Workshop')).toHaveCount(0);
+});

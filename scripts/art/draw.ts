@@ -13,6 +13,7 @@ import { gif } from './gif';
 import { lottie } from './lottie';
 import { account } from './pictures/account';
 import { activities } from './pictures/activities';
+import { classes } from './pictures/classes';
 import { common } from './pictures/common';
 import { cycle } from './pictures/cycle';
 import { earlierOnboarding } from './pictures/earlierOnboarding';
@@ -33,6 +34,7 @@ const areas = {
   earlierOnboarding,
   home,
   activities,
+  classes,
   account,
   programmes,
   goodies,

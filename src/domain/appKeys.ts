@@ -49,6 +49,7 @@ export const AppKeys = {
   NOTI_COUNT: 'noticount',
   REFRESH_MODULE: 'refresh_module',
   GENERATED_ACTIVITY: 'generated_activity',
+  STOP_VIDEO: 'stop_video',
   TRACK_EVENT: 'track_event',
 
   // Link codes: activities of pregnant users

@@ -3,7 +3,7 @@ import { lacksBatch, submitBatches } from './batches';
 test('she lacks a batch when there are some and none is hers', () => {
   expect(lacksBatch([{ user_yoga_batch: 0 }, { user_yoga_batch: '' }])).toBe(true);
   expect(lacksBatch([{ user_weekly_batch: 0 }, { user_weekly_batch: '1' }])).toBe(false);
-  expect([lacksBatch([]), lacksBatch(''), lacksBatch()]).toEqual([false, false, false]);
+  expect([lacksBatch([]), lacksBatch()]).toEqual([false, false]);
 });
 
 test.each([

@@ -1,5 +1,4 @@
-import type { Flag, Maybe, Num } from './records/envelope';
-import { listOf } from './records/listOf';
+import type { Flag, Num } from './records/envelope';
 import type { Batch } from './records/user';
 
 /** One value for the daily yoga, one for the weekly expert classes. */
@@ -8,9 +7,14 @@ export type Kinds<T> = { yoga: T; weekly: T };
 export const isOwnBatch = (batch: Batch): boolean =>
   Number(batch.user_yoga_batch) === 1 || Number(batch.user_weekly_batch) === 1;
 
+export const classesOfBatch = ({ yogaList = [], scheduleList = [] }: Batch) => [...yogaList, ...scheduleList];
+
+/** The list once she has chosen the batch with this key; an empty key leaves it as it is. */
+export const withOwnBatch = (list: Batch[], mark: 'user_yoga_batch' | 'user_weekly_batch', key: string) =>
+  key ? list.map((batch) => ({ ...batch, [mark]: String(batch.key) === key ? 1 : 0 })) : list;
+
 /** There are batches of a kind and none is hers. */
-export const lacksBatch = (list?: Maybe<Batch[]>): boolean =>
-  listOf(list).length > 0 && !listOf(list).some(isOwnBatch);
+export const lacksBatch = (list: Batch[] = []): boolean => list.length > 0 && !list.some(isOwnBatch);
 
 /** She has chosen no batch of a kind; where the user information is silent, she has. */
 export const isUnchosen = (schedul?: Flag): boolean => Number(schedul ?? NaN) === 0;

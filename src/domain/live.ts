@@ -105,3 +105,7 @@ export function joinReminder(
     priority: 'high',
   };
 }
+
+/** "07:00 AM to 08:00 AM", of as much as is known. */
+export const hoursOf = (start: string | undefined, end: string | undefined, between: 'to' | 'To' | '-') =>
+  [start, end].filter(Boolean).join(` ${between} `);

@@ -10,8 +10,7 @@ import type {
   YogaClassItem,
   YogaGroup,
 } from './records/classes';
-import type { Maybe, Num } from './records/envelope';
-import { listOf, recordOf } from './records/listOf';
+import type { Num } from './records/envelope';
 import type { LocalNotificationRequest } from './records/localNotification';
 import type { UserInfo } from './records/user';
 
@@ -44,32 +43,32 @@ export const isHeld = (item: ClassItem): boolean => dayFlags(item).every((flag) 
 
 /** The groups of the daily yoga; none where the first one has no class. */
 export function yogaGroups(schedule?: ClassSchedule): YogaGroup[] {
-  const groups = listOf(recordOf(schedule?.yogaClassSchedule)?.yogaSchedule);
-  return listOf(groups[0]?.yogaList).length > 0 ? groups : [];
+  const groups = schedule?.yogaClassSchedule?.yogaSchedule ?? [];
+  return groups[0]?.yogaList?.length ? groups : [];
 }
 
 /** Of the weekly groups the first one counts, if it has a class. */
 export function weeklyGroup(schedule?: ClassSchedule): WeeklyGroup | null {
-  const [group] = listOf(recordOf(schedule?.weeklyExpertClassSchedule)?.weeklyExpertClass);
-  return group && listOf(group.scheduleList).length > 0 ? group : null;
+  const group = schedule?.weeklyExpertClassSchedule?.weeklyExpertClass?.[0];
+  return group?.scheduleList?.length ? group : null;
 }
 
 /** A group's classes in the server's order; each carries the group's mark for recorded classes. */
 export const yogaGroupClasses = (group?: YogaGroup): YogaClassItem[] =>
-  listOf(group?.yogaList).map((item) =>
+  (group?.yogaList ?? []).map((item) =>
     group?.is_yoga_recorded_class === 1 ? { ...item, is_yoga_recorded_class: 1 } : item,
   );
 
 /** The classes of all groups by start. */
-export const yogaClasses = (groups?: Maybe<YogaGroup[]>): YogaClassItem[] =>
-  byStart('yoga', listOf(groups).flatMap(yogaGroupClasses));
+export const yogaClasses = (groups: YogaGroup[] = []): YogaClassItem[] =>
+  byStart('yoga', groups.flatMap(yogaGroupClasses));
 
 /** The group's active classes in the server's order, the webinar in front unless the group lists it, too. */
 export function weeklyClasses(
   group?: WeeklyGroup | null,
   webinar?: WeeklyClassItem | null,
 ): WeeklyClassItem[] {
-  const all = listOf(group?.scheduleList);
+  const all = group?.scheduleList ?? [];
   const active = all
     .filter((item) => item.class_status === 'Active')
     .map((item) => (group?.is_weekly_recorded_class === 1 ? { ...item, is_weekly_recorded_class: 1 } : item));
@@ -212,10 +211,7 @@ export function joinStep(
 }
 
 /** What a request to watch on a big screen names the class. */
-export const WATCH_ON_TV = {
-  yoga: { class_type: 'live_yoga' },
-  weekly: { class_type: 'weekly_expert_class' },
-} as const;
+export const CLASS_TYPES = { yoga: 'live_yoga', weekly: 'weekly_expert_class' } as const;
 
 export const isWatchOnTvOffered = (disable_watch_on_big_screen?: Num | null): boolean =>
   String(disable_watch_on_big_screen) === '0';

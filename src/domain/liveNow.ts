@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 
 import { liveLabel, livePhase, parseStart } from './live';
-import { findLive, webinarClass, weeklyClasses } from './liveClasses';
+import { CLASS_TYPES, findLive, webinarClass, weeklyClasses } from './liveClasses';
 import type {
   EventSlot,
   LiveSessionItem,
@@ -10,7 +10,6 @@ import type {
   WorkshopEvent,
   YogaClassItem,
 } from './records/classes';
-import { listOf, recordOf } from './records/listOf';
 import type { UserInfo } from './records/user';
 
 const endsLater = (item: Pick<WorkshopEvent, 'endtime' | 'end_date'>, now: Date) =>
@@ -27,7 +26,7 @@ const workshopCard = (e: WorkshopEvent, now: Date): LiveSessionItem => ({
 const yogaCard = (item: YogaClassItem, label: string): LiveSessionItem => ({
   ...item,
   main_type: 'live_yoga_class',
-  class_type: 'live_yoga',
+  class_type: CLASS_TYPES.yoga,
   event_key: item.event_key || item.class_key || `live_yoga_${item.starttime}`,
   isLive: 1,
   isLiveNowGlobalLabel: label,
@@ -36,7 +35,7 @@ const yogaCard = (item: YogaClassItem, label: string): LiveSessionItem => ({
 const weeklyCard = (item: WeeklyClassItem, label: string): LiveSessionItem => ({
   ...item,
   main_type: 'live_weekly_class',
-  class_type: 'weekly_expert_class',
+  class_type: CLASS_TYPES.weekly,
   event_key: item.event_key || item.class_key || `weekly_${item.start_date}`,
   isLive: 1,
   isLiveNowGlobalLabel: label,
@@ -69,11 +68,11 @@ export function liveNow(
   now: Date,
   o: { dismissed?: string[]; todayDecides?: boolean; eventsOnly?: boolean } = {},
 ): LiveSessionItem[] {
-  const workshops = listOf(info.eventDetail).filter(
+  const workshops = (info.eventDetail ?? []).filter(
     (e) =>
       (!o.eventsOnly || e.main_type === 'event') && livePhase(parseStart(e.start_date), now).phase === 'live',
   );
-  const yoga = findLive('yoga', listOf(info.liveYogaDetail).slice(0, 1), now, { heldOnly: true });
+  const yoga = findLive('yoga', (info.liveYogaDetail ?? []).slice(0, 1), now, { heldOnly: true });
 
   const webinar = webinarClass(info.classWebinarVideo, now);
   const experts = weeklyClasses({ scheduleList: info.weeklyExpertDetail }, webinar?.item);
@@ -81,8 +80,8 @@ export function liveNow(
   const running = experts.filter((item) => endsLater(item, now));
   const weekly = findLive('weekly', running, now, o);
 
-  const recorded = recordOf(info.recodedEvent);
-  const slot = recordOf(recorded?.user_slot_detail);
+  const recorded = info.recodedEvent;
+  const slot = recorded?.user_slot_detail;
   const slotStart = parseStart(slot?.start_date);
 
   return [

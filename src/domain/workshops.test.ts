@@ -1,6 +1,6 @@
 import { showDay } from './day';
 import { letteredClock, livePhase, parseStart, timeParts } from './live';
-import type { WorkshopEvent } from './records/classes';
+import { recordedEvent, type WorkshopEvent } from './records/classes';
 import {
   bookedMasterclass,
   dayChips,
@@ -65,16 +65,18 @@ test.each([
   expect(recorded.phase).toBe(phase);
   expect(Object.values(timeParts(recorded.msLeft))).toEqual(left);
 
-  const plan = reminders('', slot, at(time), false);
+  const plan = reminders([], slot, at(time), false);
   expect(plan.set.map((request) => request.date)).toEqual(dates);
   expect(plan.cancel).toEqual(cancel);
 });
 
 test('tells no recorded workshop from one without a slot', () => {
-  const phases = ['' as const, null, undefined, [], {}].map((none) => recordedPhase(none, at('01-05')).phase);
+  const phases = ['', null, [], {}].map(recordedEvent).map((none) => recordedPhase(none, at('01-05')).phase);
   expect(new Set(phases)).toEqual(new Set(['none']));
-  for (const user_slot_detail of ['' as const, null, undefined, [], {}]) {
-    expect(recordedPhase({ event_key: 'k', user_slot_detail }, at('01-05')).phase).toBe('unbooked');
+  for (const user_slot_detail of ['', null, undefined, [], {}]) {
+    expect(recordedPhase(recordedEvent({ event_key: 'k', user_slot_detail }), at('01-05')).phase).toBe(
+      'unbooked',
+    );
   }
 });
 
@@ -85,8 +87,8 @@ test('the days offered, and whose workshops show', () => {
   expect(chips([event('01-06 10:00'), event('01-05 10:00')], at('01-05T12:00'))).toEqual([
     ['2025-01-05', 'Sunday', 'Today'],
     ['2025-01-06', 'Monday', 'Tomorrow'],
-    ['2025-01-05', 'Sunday', 'Today'],
   ]);
+  expect(chips([event('01-05 10:00')], at('01-04T12:00'))).toEqual([['2025-01-05', 'Sunday', 'Tomorrow']]);
 
   const later = [event('01-12 10:00'), event('01-08 10:00'), { start_date: 'soon' }];
   expect(chips(later, at('01-06T12:00'))).toEqual([['2025-01-12', 'Sunday', '']]);

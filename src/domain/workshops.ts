@@ -4,11 +4,7 @@ import { hoursMinutesSeconds } from './clock';
 import { addDays, type Day, localDay, readDay } from './day';
 import { joinReminder, livePhase, opensToday, parseStart } from './live';
 import type { EventSlot, MaybeRecordedEvent, WorkshopEvent } from './records/classes';
-import type { Maybe } from './records/envelope';
-import { listOf, recordOf } from './records/listOf';
 import type { LocalNotificationRequest } from './records/localNotification';
-
-type Events = Maybe<WorkshopEvent[]> | undefined;
 
 const startOf = (e: WorkshopEvent) => parseStart(e.start_date);
 const startMs = (e: WorkshopEvent) => Number(startOf(e));
@@ -20,7 +16,7 @@ export const hasSeat = (e: Pick<WorkshopEvent, 'is_notify'>): boolean => Number(
 
 /** Her slot of the recorded workshop, once she has booked one. */
 export function bookedSlot(r: MaybeRecordedEvent | undefined): EventSlot | null {
-  const slot = recordOf(recordOf(r)?.user_slot_detail);
+  const slot = r?.user_slot_detail;
   return slot?.event_start_time ? slot : null;
 }
 
@@ -29,7 +25,7 @@ export function recordedPhase(
   now: Date,
 ): { phase: 'none' | 'unbooked' | 'waiting' | 'running'; msLeft: number } {
   const slot = bookedSlot(r);
-  if (!slot) return { phase: recordOf(r) ? 'unbooked' : 'none', msLeft: 0 };
+  if (!slot) return { phase: r ? 'unbooked' : 'none', msLeft: 0 };
   const msTo = (text?: string) => Math.max((parseStart(text)?.getTime() ?? 0) - now.getTime(), 0);
   return msTo(slot.start_date) > 0
     ? { phase: 'waiting', msLeft: msTo(slot.start_date) }
@@ -39,8 +35,12 @@ export function recordedPhase(
 const atSecond10 = (date: Date) => new Date(new Date(date).setSeconds(10, 0));
 
 /** "10": the workshop she joins next, today only. One for a seat yields only to another seat's. */
-function workshopReminder(events: Events, now: Date, seatPending: boolean): LocalNotificationRequest | null {
-  const ahead = listOf(events).filter(
+function workshopReminder(
+  events: WorkshopEvent[],
+  now: Date,
+  seatPending: boolean,
+): LocalNotificationRequest | null {
+  const ahead = events.filter(
     (e) => livePhase(startOf(e), now).phase === 'ahead' && opensToday(startOf(e), now),
   );
   const event = soonest(ahead.filter(hasSeat)) ?? (seatPending ? null : ahead.at(-1));
@@ -73,7 +73,7 @@ function slotReminder(
     {
       type: 'recorded_join_free',
       title: 'Dodador workshop will be live anytime, Get ready',
-      event_link: recordOf(r)?.recorded_link_1 ?? '',
+      event_link: r?.recorded_link_1 ?? '',
     },
   );
 }
@@ -83,7 +83,7 @@ function slotReminder(
  * `seatPending`: the pending "10" is for a seat, which `hasSeat` reads from its data.
  */
 export function reminders(
-  events: Events,
+  events: WorkshopEvent[],
   r: MaybeRecordedEvent | undefined,
   now: Date,
   seatPending: boolean,
@@ -100,18 +100,18 @@ export interface DayChip {
   dayDuration: 'Today' | 'Tomorrow' | '';
 }
 
-/** The days offered above the workshops: today, tomorrow and the next Sunday, as far as they have any. */
-export function dayChips(events: Events, now: Date): DayChip[] {
+/** The days offered above the workshops: today, tomorrow and the next Sunday, as far as they have any, each once. */
+export function dayChips(events: WorkshopEvent[], now: Date): DayChip[] {
   const today = localDay(now);
   const tomorrow = addDays(today, 1);
   const weekday = (day: Day) => dayjs(`${day}T12:00:00`).format('dddd');
-  const days = listOf(events)
+  const days = events
     .flatMap((e) => startOf(e) ?? [])
     .map(localDay)
     .sort();
   const sunday = days.find((day) => day >= today && weekday(day) === 'Sunday');
-  return [days.find((day) => day === today), days.find((day) => day === tomorrow), sunday]
-    .filter((day) => day !== undefined)
+  return [...new Set([today, tomorrow, sunday ?? today])]
+    .filter((day) => days.includes(day))
     .map((day, i) => ({
       id: i + 1,
       day,
@@ -123,21 +123,19 @@ export function dayChips(events: Events, now: Date): DayChip[] {
 const dayOfEvent = (e: WorkshopEvent) => readDay(e.event_start_date) ?? readDay(e.start_date);
 
 /** The day whose workshops stand for the chosen one: itself, else the next with any, else the first. */
-export function shownDay(events: Events, day: Day): Day | null {
-  const days = listOf(events)
-    .flatMap((e) => dayOfEvent(e) ?? [])
-    .sort();
+export function shownDay(events: WorkshopEvent[], day: Day): Day | null {
+  const days = events.flatMap((e) => dayOfEvent(e) ?? []).sort();
   return days.find((d) => d >= day) ?? days[0] ?? null;
 }
 
-export function eventsOfDay(events: Events, day: Day): WorkshopEvent[] {
+export function eventsOfDay(events: WorkshopEvent[], day: Day): WorkshopEvent[] {
   const shown = shownDay(events, day);
-  return shown ? listOf(events).filter((e) => dayOfEvent(e) === shown) : [];
+  return shown ? events.filter((e) => dayOfEvent(e) === shown) : [];
 }
 
 /** The booked workshop that the Learn tab counts down to: the next one, else the earliest of the past. */
-export function bookedMasterclass(events: Events, now: Date): WorkshopEvent | null {
-  const booked = listOf(events).filter(hasSeat);
+export function bookedMasterclass(events: WorkshopEvent[], now: Date): WorkshopEvent | null {
+  const booked = events.filter(hasSeat);
   return soonest(booked.filter((e) => startMs(e) >= now.getTime())) ?? soonest(booked);
 }
 

@@ -34,6 +34,14 @@ export const unconnected: Record<string, Row> = {
     load: () => import('@/scenes/info/IntroductionScreen/LearnTabBottom'),
   },
 
+  // Yoga
+  YogaScheduleBatch: { title: 'Yoga batch picker', load: () => import('@/scenes/classes/YogaScheduleBatch') },
+  TabStackYogaCommunity: {
+    title: 'Yoga questions in three tabs',
+    load: () => import('@/scenes/classes/TabStackYogaCommunity'),
+  },
+  SliderBox: { title: 'Banner slider with events', load: () => import('./EventBanners') },
+
   // The earlier onboarding
   EarlierLanguage: {
     title: 'Earlier language choice',

@@ -1,4 +1,7 @@
-import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import {
+  createMaterialTopTabNavigator,
+  type MaterialTopTabNavigationOptions,
+} from '@react-navigation/material-top-tabs';
 import type { ReactNode } from 'react';
 import { Dimensions } from 'react-native';
 
@@ -10,13 +13,15 @@ interface Props {
   pages: Record<string, ReactNode>;
   /** Off where the pages themselves are swiped. */
   canSwipe?: boolean;
+  /** Where the bar differs from the usual one. */
+  look?: MaterialTopTabNavigationOptions;
 }
 
 /** Tabs that fill the screen and scroll by themselves, by their labels. All are there from the start. */
-export const TabScreens = ({ pages, canSwipe = true }: Props) => (
+export const TabScreens = ({ pages, canSwipe = true, look }: Props) => (
   <Tab.Navigator
     initialLayout={{ width: Dimensions.get('window').width }}
-    screenOptions={{ ...pillTabs, swipeEnabled: canSwipe }}
+    screenOptions={{ ...pillTabs, ...look, swipeEnabled: canSwipe }}
   >
     {Object.entries(pages).map(([name, page]) => (
       <Tab.Screen key={name} name={name}>

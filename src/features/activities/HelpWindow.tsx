@@ -20,20 +20,24 @@ export const hasHelp = (tutorials: Tutorials): boolean => {
 interface Props {
   visible: boolean;
   tutorials: Tutorials;
+  /** Off for a video that speaks for itself. */
+  hasHeading?: boolean;
   onClose(): void;
 }
 
 /** How an activity is done: a video and a text. */
-export function HelpWindow({ visible, tutorials, onClose }: Props) {
+export function HelpWindow({ visible, tutorials, hasHeading = true, onClose }: Props) {
   const spoken = useSpoken();
   const tutorial = tutorials?.[0];
   return (
     <ModalLayer label={spoken('Help')} visible={visible} onBack={onClose}>
       <View style={styles.veil}>
         <View style={[sheet.modalContent, styles.card]}>
-          <Text style={sheet.modalTitle} role="heading">
-            Help
-          </Text>
+          {hasHeading && (
+            <Text style={sheet.modalTitle} role="heading">
+              Help
+            </Text>
+          )}
           <LinkPlayer link={tutorial?.url} share={0.25} />
           {!!tutorial?.content && (
             <ScrollView style={styles.text}>

@@ -4,9 +4,10 @@ import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 're
 
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
+import { TapArea } from '@/components/TapArea';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
-import { parseStart } from '@/domain/live';
+import { hoursOf, parseStart } from '@/domain/live';
 import type { YogaClassItem } from '@/domain/records/classes';
 import { AppColors, AppFonts, facesOf, lifted, scale, screenWidth } from '@/theme';
 import { HomeStyle as sheet } from '@/theme/sheets/HomeStyle';
@@ -32,9 +33,7 @@ interface Props {
 /** "05/03/2025 • 07:00 AM - 08:00 AM" */
 export function classTime(start: string | undefined, item: Pick<YogaClassItem, 'start_time' | 'end_time'>) {
   const date = parseStart(start);
-  return date
-    ? `${dayjs(date).format('DD/MM/YYYY')} • ${item.start_time ?? ''} - ${item.end_time ?? ''}`
-    : '';
+  return date ? `${dayjs(date).format('DD/MM/YYYY')} • ${hoursOf(item.start_time, item.end_time, '-')}` : '';
 }
 
 /** One kind of live class: when it is, and the way in. */
@@ -43,7 +42,7 @@ export function ClassCard(props: Props) {
   const { w400, w700 } = facesOf(language);
   return (
     <View style={styles.card} role="group" aria-label={title}>
-      <Pressable style={({ pressed }) => pressed && styles.pressed} onPress={onPress}>
+      <TapArea style={({ pressed }) => pressed && styles.pressed} onPress={onPress}>
         <View style={styles.head}>
           <Image source={props.picture} style={styles.picture} />
           <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
@@ -58,7 +57,7 @@ export function ClassCard(props: Props) {
             <Text style={sheet.liveNowText}>{props.dayOff}</Text>
           </View>
         )}
-      </Pressable>
+      </TapArea>
       {liveLabel ? (
         <GradientButton
           title="Click here to join"
@@ -133,7 +132,7 @@ const styles = StyleSheet.create({
   buttonText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: scale(14) },
   scheduleText: { color: AppColors.THEME_PINK },
   live: {
-    backgroundColor: '#E53935',
+    backgroundColor: AppColors.ERROR_COLOR,
     position: 'absolute',
     top: -scale(11),
     right: scale(16),

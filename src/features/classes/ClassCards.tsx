@@ -8,11 +8,10 @@ import {
   findLive,
   findNext,
   isWatchOnTvOffered,
-  WATCH_ON_TV,
+  CLASS_TYPES,
   type ClassItem,
   type Kind,
 } from '@/domain/liveClasses';
-import { listOf } from '@/domain/records/listOf';
 import { isPaused } from '@/domain/userInfo';
 import { useNow } from '@/lib/useNow';
 import { getString } from '@/texts/classes';
@@ -52,7 +51,7 @@ export function ClassCards({ user, listsBatches = false }: Props) {
     live &&
     !isGuest &&
     isWatchOnTvOffered(info.disable_watch_on_big_screen) && (
-      <WatchOnTv classType={WATCH_ON_TV[kind].class_type} classKey={live.class_key} />
+      <WatchOnTv classType={CLASS_TYPES[kind]} classKey={live.class_key} />
     );
 
   return (
@@ -68,9 +67,7 @@ export function ClassCards({ user, listsBatches = false }: Props) {
         onPress={() => open('yoga', liveYoga?.item)}
         footer={watchOnTv('yoga', liveYoga?.item)}
       >
-        {looksAround && listOf(info.yogaBatchDetails).length > 0 && (
-          <BatchList batches={listOf(info.yogaBatchDetails)} />
-        )}
+        {looksAround && !!info.yogaBatchDetails?.length && <BatchList batches={info.yogaBatchDetails} />}
       </ClassCard>
       <ClassCard
         language={language}

@@ -4,11 +4,13 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { classWatchAPi, type Pairing } from '@/api';
 import { Loader } from '@/components/overlays/Loader';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { useAccountCall } from '@/core/session/session';
 import { useLater } from '@/lib/useLater';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts, hitSlop } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
 
 import { BigScreenBottomSheet } from './BigScreenBottomSheet';
 
@@ -19,10 +21,12 @@ interface Props {
   eventKey?: string;
   /** White, for a dark ground. */
   onDark?: boolean;
+  /** Milliseconds from the answer to the sheet. */
+  opensAfter?: number;
 }
 
 /** The way to a bigger screen, under the button that joins on the phone. */
-export function WatchOnTv({ classType, classKey, eventKey = '', onDark = false }: Props) {
+export function WatchOnTv({ classType, classKey, eventKey = '', onDark = false, opensAfter = 500 }: Props) {
   const spoken = useSpoken();
   const { busy, run } = useAccountCall();
   const [pairing, setPairing] = useState<Pairing>({});
@@ -34,20 +38,19 @@ export function WatchOnTv({ classType, classKey, eventKey = '', onDark = false }
       classWatchAPi(classType, 'laptop', classKey, eventKey, '', token),
     );
     if (!answer) return;
-    setPairing(answer.data ?? {});
-    // A phone shows no window while another one goes.
-    later(500, () => setShowBigScreen(true));
+    if (!answer.data?.pairing_url && !answer.data?.pairing_code) return fireSnackbar(SOMETHING_WENT_WRONG);
+    setPairing(answer.data);
+    later(opensAfter, () => setShowBigScreen(true));
   };
 
   return (
     <View style={styles.place}>
-      {!onDark && <Text style={styles.or}>OR</Text>}
-      <Pressable
-        role="button"
-        style={styles.link}
-        hitSlop={hitSlop(8, 12, 8, 12)}
-        onPress={() => void watch()}
-      >
+      <Pressable role="button" style={styles.link} onPress={() => void watch()}>
+        {!onDark && (
+          <Text aria-hidden style={styles.or}>
+            OR
+          </Text>
+        )}
         <Text style={[styles.label, onDark && styles.white]}>Watch on TV/Laptop</Text>
       </Pressable>
       <ModalLayer label={spoken('Loading')} visible={busy}>
@@ -64,9 +67,9 @@ export function WatchOnTv({ classType, classKey, eventKey = '', onDark = false }
 }
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', paddingTop: 4 },
+  place: { alignItems: 'center' },
   or: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 10, lineHeight: 13, color: AppColors.LIGHT_GRAY },
-  link: { minHeight: 28, justifyContent: 'center' },
+  link: { minHeight: 44, alignItems: 'center', justifyContent: 'center', gap: 2 },
   label: {
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: 13,

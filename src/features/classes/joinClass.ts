@@ -7,6 +7,7 @@ import { joinStep, type ClassItem, type Kind } from '@/domain/liveClasses';
 import type { UserInfo } from '@/domain/records/user';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { openOutside } from '@/platform/links';
+import { quietly } from '@/platform/quietly';
 import { TokenStore } from '@/platform/stores';
 import { NO_INTERNET } from '@/texts/messages';
 
@@ -52,7 +53,7 @@ const schedules = {
 async function openSchedule(kind: Kind, info: UserInfo, route: ScheduleRoute = schedules[kind].route) {
   const known = { ...info, token: (await readUser())?.token, current_day_change_next: info.current_day };
   const { key, record } = schedules[kind];
-  await TokenStore.set(key, JSON.stringify(known, [...record])).catch(() => undefined);
+  await quietly(() => TokenStore.set(key, JSON.stringify(known, [...record])));
   openOverDashboard(route, { user_key: info.user_key });
 }
 

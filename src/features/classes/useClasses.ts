@@ -12,10 +12,7 @@ function useAnnouncedClass(webinar: ClassWebinarVideo | undefined, now: Date) {
   const isOver = webinarClass(webinar, now)?.over ?? true;
   useEffect(() => {
     let wanted = true;
-    announcedClass(webinar).then(
-      (item) => wanted && setAnnounced(item),
-      () => undefined,
-    );
+    void announcedClass(webinar).then((item) => wanted && setAnnounced(item));
     return () => {
       wanted = false;
     };

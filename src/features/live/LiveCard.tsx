@@ -46,7 +46,7 @@ export function LiveCard({ item, user, parentScreen }: Props) {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 12 },
   texts: { flex: 2, gap: 2, paddingRight: 8 },
-  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 12, color: '#D32F2F' },
+  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 12, color: AppColors.ERROR_COLOR },
   title: {
     fontFamily: AppFonts.FONT_FAMILY_EN_700,
     fontSize: 15,

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
 import { Blinking } from '@/components/motion/Blinking';
 import { Pager } from '@/components/pages/Pager';
+import { TapArea } from '@/components/TapArea';
 import { Text } from '@/components/Text';
 import { useIntentReplay } from '@/core/session/guest';
 import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
@@ -15,7 +16,7 @@ import { useNow } from '@/lib/useNow';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
-import { joinLive, kindOf, titleOf } from './liveItem';
+import { joinLive, titleOf } from './liveItem';
 
 const parentScreen = 'SessionHome';
 
@@ -49,56 +50,65 @@ export function SessionLiveList() {
 function PictureCard({ item, user }: { item: LiveSessionItem; user: DashboardUser }) {
   const join = () => void joinLive(item, user, parentScreen);
   const picture = item.large_image || item.profile_image;
-  const isTvOffered = !kindOf(item) && isWatchOnTvOffered(user.info.disable_watch_on_big_screen);
 
   return (
-    // Its button says the same to who can't see the picture.
-    <Pressable accessible={false} focusable={false} style={styles.card} onPress={join}>
-      <ImageBackground source={picture ? { uri: picture } : undefined} style={styles.picture}>
-        <View style={styles.overlay}>
-          <View style={styles.texts}>
-            <Blinking half={800} lasts={Infinity}>
-              <Text style={styles.label}>{item.isLiveNowGlobalLabel}</Text>
-            </Blinking>
-            <Text style={styles.title} numberOfLines={2}>
-              {titleOf(item, user.info.user_type)}
-            </Text>
-          </View>
-          <View>
-            <GradientButton
-              title="Join Now"
-              style={styles.button}
-              textStyle={styles.buttonText}
-              onPress={join}
-            />
-            {item.main_type === 'event' && isTvOffered && (
-              <WatchOnTv classType="event" classKey={item.event_key} eventKey={item.event_key} onDark />
-            )}
-          </View>
+    <View style={styles.card}>
+      {/* Beside the way to the television, not around it: a tap in its sheet would count as one on the card. */}
+      <TapArea style={StyleSheet.absoluteFill} onPress={join}>
+        {!!picture && <Image source={{ uri: picture }} style={styles.picture} />}
+      </TapArea>
+      <View style={styles.overlay}>
+        <View style={styles.texts}>
+          <Blinking half={800} lasts={Infinity}>
+            <Text style={styles.label}>{item.isLiveNowGlobalLabel}</Text>
+          </Blinking>
+          <Text style={styles.title} numberOfLines={2}>
+            {titleOf(item, user.info.user_type)}
+          </Text>
         </View>
-      </ImageBackground>
-    </Pressable>
+        <View>
+          <GradientButton
+            title="Join Now"
+            style={styles.button}
+            textStyle={styles.buttonText}
+            onPress={join}
+          />
+          {item.main_type === 'event' && isWatchOnTvOffered(user.info.disable_watch_on_big_screen) && (
+            <WatchOnTv
+              classType="event"
+              classKey={item.event_key}
+              eventKey={item.event_key}
+              opensAfter={0}
+              onDark
+            />
+          )}
+        </View>
+      </View>
+    </View>
   );
 }
 
 const styles = StyleSheet.create({
   list: { marginTop: 16 },
   card: {
+    minHeight: 200,
+    justifyContent: 'flex-end',
     marginHorizontal: 16,
     overflow: 'hidden',
     borderRadius: 16,
     backgroundColor: AppColors.borderP,
   },
-  picture: { minHeight: 180, justifyContent: 'flex-end' },
+  picture: { flex: 1 },
   overlay: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    paddingVertical: 10,
+    paddingVertical: 8,
     paddingHorizontal: 14,
     backgroundColor: 'rgba(0,0,0,0.6)',
+    pointerEvents: 'box-none',
   },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, gap: 2, pointerEvents: 'none' },
   label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 12, color: AppColors.white_pure },
   title: {
     fontFamily: AppFonts.FONT_FAMILY_EN_700,

@@ -24,7 +24,8 @@ export function useLiveNow() {
     const info = getGlobal('userInfo');
     if (!info || !isOnline(await currentConnectivity())) return;
     const live = liveNow(info, new Date(), { dismissed });
-    setItems(live);
+    // It looks also behind other screens, for the tab bar's sake; only a change is drawn.
+    if (JSON.stringify(live) !== JSON.stringify(items)) setItems(live);
     tellTabs(live.length > 0);
   });
   useEffect(() => {

@@ -41,10 +41,10 @@ export async function remindOfWebinar(webinar?: ClassWebinarVideo) {
 
 /** Renews the reminders of the workshops and of her slot of the recorded one. */
 export async function remindOfWorkshops({
-  liveEvent,
+  liveEvent = [],
   recodedEvent,
 }: Pick<ClassSchedule, 'liveEvent' | 'recodedEvent'>) {
-  const workshops = liveEvent?.filter((event) => event.main_type === 'event');
+  const workshops = liveEvent.filter((event) => event.main_type === 'event');
   const pending = (await pendingNotifications()).find(({ id }) => id === '10');
   await carryOut(reminders(workshops, recodedEvent, new Date(), hasSeat(pending?.data ?? {})));
 }

@@ -18,6 +18,7 @@ import NoData from '@/features/content/NoData';
 import { Unready } from '@/features/content/Unready';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
+import { YogaRecordingStyle as sheet } from '@/theme/sheets/YogaRecordingStyle';
 
 import { LinkPlayer } from './LinkPlayer';
 import { searchRecordings, useRecordings } from './useRecordings';
@@ -61,6 +62,7 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
   const isFocused = useIsFocused();
   const close = useEffectEvent(() => player.close());
   useEffect(() => (isFocused ? () => close() : undefined), [isFocused]);
+  useEffect(() => EventBus.on(AppKeys.STOP_VIDEO, () => close()), []);
 
   const play = (item: SessionItem) => {
     if (item.url) return choose(item);
@@ -75,7 +77,7 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
   }
   if (loaded.state === 'loading' || loaded.state === 'failed') return <Unready of={loaded} />;
   return (
-    <View style={styles.page}>
+    <View style={sheet.MainConatiner}>
       <LinkPlayer link={player.link} />
       <FlatList
         keyboardShouldPersistTaps="handled"
@@ -83,10 +85,10 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
         data={searchRecordings(loaded.value ?? [], search)}
         keyExtractor={({ key }, index) => String(key ?? index)}
         ListHeaderComponent={
-          <View style={styles.search}>
+          <View style={[sheet.SerachBar, styles.search]}>
             <LineIcon name="search" size={20} color={AppColors.Search} />
             <TextInput
-              style={styles.input}
+              style={[sheet.SearchBarText, styles.input]}
               placeholder={placeholder}
               aria-label={spoken('Search')}
               placeholderTextColor={AppColors.Search}
@@ -104,15 +106,17 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
               aria-pressed={isChosen}
               onPress={() => void play(item)}
               style={({ pressed }) => [
+                sheet.cardContainer,
                 styles.card,
+                marksPlaying && styles.markable,
                 marksPlaying && isChosen && styles.playing,
                 (pressed || !item.url) && styles.faint,
               ]}
             >
-              <Image source={{ uri: item.thumbnail_image }} style={styles.picture} />
-              <View style={styles.texts}>
-                <Text style={[styles.title, { fontFamily: w500 }]}>{item.title}</Text>
-                <Text style={[styles.subtitle, { fontFamily: w400 }]}>{item.sub_title}</Text>
+              <Image source={{ uri: item.thumbnail_image }} style={sheet.image} resizeMode="cover" />
+              <View style={[sheet.contentContainer, styles.texts]}>
+                <Text style={[sheet.titleText, styles.title, { fontFamily: w500 }]}>{item.title}</Text>
+                <Text style={[sheet.timeText, styles.subtitle, { fontFamily: w400 }]}>{item.sub_title}</Text>
               </View>
               {!item.url && <Image source={pictures.ic_day_lock} style={styles.lock} />}
             </Pressable>
@@ -124,24 +128,9 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: AppColors.WHITE },
-  list: { gap: 12, paddingHorizontal: scale(16), paddingTop: 4, paddingBottom: 30 },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 48,
-    paddingHorizontal: 14,
-    borderRadius: 16,
-    backgroundColor: AppColors.white_pure,
-  },
-  input: {
-    flex: 1,
-    minHeight: 44,
-    fontFamily: AppFonts.FONT_FAMILY_EN_400,
-    fontSize: 15,
-    color: AppColors.Search,
-  },
+  list: { paddingTop: 4, paddingBottom: 30 },
+  search: { minHeight: 48, paddingLeft: scale(12) },
+  input: { flex: 1, width: 'auto', minHeight: 44 },
   none: {
     paddingVertical: 50,
     textAlign: 'center',
@@ -149,27 +138,17 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: AppColors.LIGHT_GRAY,
   },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    padding: 10,
+  card: { alignItems: 'center', marginHorizontal: scale(15), overflow: 'hidden' },
+  markable: {
     borderWidth: 1.5,
     borderColor: AppColors.white_pure,
-    borderRadius: 16,
     backgroundColor: AppColors.white_pure,
     ...lifted(2),
   },
   playing: { borderColor: AppColors.THEME_PINK, backgroundColor: AppColors.LIGHT_PINK },
   faint: { opacity: 0.5 },
-  picture: {
-    width: scale(96),
-    height: scale(72),
-    borderRadius: 12,
-    backgroundColor: AppColors.LIGHT_PINK,
-  },
-  texts: { flex: 1, gap: 3 },
+  texts: { gap: 4, marginHorizontal: scale(12), marginVertical: 8 },
   lock: { position: 'absolute', top: 8, right: 8, width: 20, height: 20 },
-  title: { fontSize: scale(14), lineHeight: scale(21), color: AppColors.headerColorP },
-  subtitle: { fontSize: scale(12), lineHeight: scale(18), color: AppColors.LIGHT_GRAY },
+  title: { width: 'auto', marginLeft: 0, lineHeight: scale(19) },
+  subtitle: { lineHeight: scale(18) },
 });

@@ -5,11 +5,12 @@ import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { wordedClock } from '@/domain/live';
 import type { MaybeRecordedEvent } from '@/domain/records/classes';
-import { recordOf } from '@/domain/records/listOf';
 import { recordedPhase } from '@/domain/workshops';
 import { useNow } from '@/lib/useNow';
 import { getString } from '@/texts/workshops';
-import { AppColors, AppFonts, facesOf, lifted, scale } from '@/theme';
+import { AppColors, AppFonts, facesOf, scale } from '@/theme';
+import { LandingScreenStyle as sheet } from '@/theme/sheets/LandingScreenStyle';
+import { SmartToolsStyle as tools } from '@/theme/sheets/SmartToolsStyle';
 
 interface Props {
   recorded: MaybeRecordedEvent | undefined;
@@ -26,15 +27,18 @@ export function RecordedWorkshop({ recorded, language, onSlots, onWatch }: Props
   if (phase === 'none') return null;
 
   const text = (key: 'landing_preg_22' | 'request_recording_unlock_1') => (
-    <Text style={[styles.text, { fontFamily: w400 }]}>{getString(language, key)}</Text>
+    <Text style={[tools.recordedHeadText, styles.text, { fontFamily: w400 }]}>
+      {getString(language, key)}
+    </Text>
   );
   return (
     <View>
-      <Text role="heading" style={[styles.heading, { fontFamily: w700 }]}>
-        {getString(language, 'landing_preg_21')}{' '}
+      <Text role="heading" style={[tools.HeaderText, styles.heading, { fontFamily: w700 }]}>
+        {getString(language, 'landing_preg_21')}
+        {'\n'}
         <Text style={styles.pink}>{getString(language, 'landing_preg_21_bold')}</Text>
       </Text>
-      <View style={styles.box}>
+      <View style={tools.recordedConatiner}>
         {phase === 'unbooked' && (
           <>
             {text('landing_preg_22')}
@@ -45,19 +49,20 @@ export function RecordedWorkshop({ recorded, language, onSlots, onWatch }: Props
           <>
             {text('request_recording_unlock_1')}
             <Text style={styles.countdown}>{wordedClock(msLeft)}</Text>
-            <Pressable role="button" style={[styles.button, styles.change]} onPress={() => onSlots('Yes')}>
-              <Text style={styles.buttonText}>Change Time</Text>
+            <Pressable
+              role="button"
+              style={[sheet.bookSlotButtonContiner, styles.button, styles.change]}
+              onPress={() => onSlots('Yes')}
+            >
+              <Text style={sheet.recordedSlottext}>Change Time</Text>
             </Pressable>
           </>
         )}
         {phase === 'running' && (
           <>
             <Text style={styles.live}>⦿ Live now</Text>
-            <Text style={styles.text}>Expire in {wordedClock(msLeft)}</Text>
-            <Action
-              title="Click here to watch"
-              onPress={() => onWatch(recordOf(recorded)?.recorded_link_1?.trim())}
-            />
+            <Text style={[tools.recordedHeadText, styles.text]}>Expire in {wordedClock(msLeft)}</Text>
+            <Action title="Click here to watch" onPress={() => onWatch(recorded?.recorded_link_1?.trim())} />
           </>
         )}
       </View>
@@ -66,46 +71,21 @@ export function RecordedWorkshop({ recorded, language, onSlots, onWatch }: Props
 }
 
 const Action = (props: { title: string; onPress(): void }) => (
-  <GradientButton {...props} style={styles.button} textStyle={styles.buttonText} />
+  <GradientButton
+    {...props}
+    style={[sheet.bookSlotButtonContiner, styles.button]}
+    textStyle={sheet.recordedSlottext}
+  />
 );
 
-const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_700: bold } = AppFonts;
+const { FONT_FAMILY_EN_700: bold } = AppFonts;
 
 const styles = StyleSheet.create({
-  heading: {
-    fontSize: scale(17),
-    lineHeight: scale(27),
-    textAlign: 'center',
-    color: AppColors.headerColorP,
-  },
+  heading: { fontSize: scale(20), lineHeight: scale(30), textAlign: 'center', color: AppColors.headerColorP },
   pink: { color: AppColors.THEME_PINK },
-  box: {
-    alignItems: 'center',
-    marginTop: 12,
-    padding: 18,
-    borderRadius: 20,
-    backgroundColor: AppColors.white_pure,
-    ...lifted(2),
-  },
-  text: {
-    fontFamily: regular,
-    fontSize: scale(14),
-    lineHeight: scale(22),
-    textAlign: 'center',
-    color: AppColors.LIGHT_GRAY,
-  },
+  text: { lineHeight: scale(22) },
   countdown: { marginTop: 6, fontFamily: bold, fontSize: scale(16), color: AppColors.THEME_PINK },
-  live: { marginBottom: 6, fontFamily: bold, fontSize: scale(13), color: '#D32F2F' },
-  button: {
-    minHeight: 46,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: 16,
-    marginBottom: 0,
-    paddingVertical: 8,
-    paddingHorizontal: 32,
-    borderRadius: 23,
-  },
+  live: { marginBottom: 6, fontFamily: bold, fontSize: scale(13), color: AppColors.ERROR_COLOR },
+  button: { minHeight: 44, justifyContent: 'center', marginBottom: 0 },
   change: { backgroundColor: AppColors.GREEN },
-  buttonText: { fontFamily: bold, fontSize: scale(14), color: AppColors.white_pure },
 });

@@ -1,16 +1,20 @@
+import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
+import CalendarIcon from '@/components/illustrations/CalendarIcon';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import { showDay } from '@/domain/day';
-import { clock, livePhase, parseStart } from '@/domain/live';
+import { clock, hoursOf, livePhase, parseStart } from '@/domain/live';
 import type { WorkshopEvent } from '@/domain/records/classes';
 import { hasSeat } from '@/domain/workshops';
 import { useNow } from '@/lib/useNow';
 import { zoneLabel } from '@/platform/zoneLabel';
-import { AppColors, AppFonts, lifted, scale } from '@/theme';
+import { AppColors, scale } from '@/theme';
+import { LandingScreenStyle as sheet } from '@/theme/sheets/LandingScreenStyle';
+import { SmartToolsStyle as tools } from '@/theme/sheets/SmartToolsStyle';
 
 interface Props {
   event: WorkshopEvent;
@@ -26,7 +30,8 @@ interface Props {
   heldIn?: string;
 }
 
-const unbroken = (time = '') => time.replace(' ', '\u00A0');
+const unbroken = (time?: string) => time?.replace(' ', '\u00A0');
+const sign = { size: 16, strokeWidth: 1.6, color: AppColors.borderP };
 
 /** A workshop in which she can book a seat, and which she joins once it is live. */
 export function WorkshopCard({ event, index, onBook, onJoin, onDetails, title, heldIn }: Props) {
@@ -35,122 +40,97 @@ export function WorkshopCard({ event, index, onBook, onJoin, onDetails, title, h
   const { phase, msToOpen } = livePhase(start, now);
   const isLive = phase === 'live';
   const isBooked = hasSeat(event);
-  const isFirst = index === 0;
 
-  const badgeText = () => {
-    if (isFirst && isLive) return 'Live Now';
-    if (isFirst && isBooked) return clock(msToOpen);
-    return title ? '' : `Slot ${index + 1}`;
+  const badge = () => {
+    if (index === 0 && isLive) return <LiveBadge />;
+    if (index === 0 && isBooked)
+      return <Text style={[sheet.eventTimerText, styles.timer]}>{clock(msToOpen)}</Text>;
+    return !title && <SlotNumber number={index + 1} />;
   };
-  const badge = badgeText();
-  const button = isLive ? 'Join Now' : isBooked ? 'booked' : 'Book Now';
 
   return (
-    <View style={[styles.card, !!title && styles.alone]}>
-      {!!badge && (
-        <View style={[styles.badge, isFirst && isLive && styles.live]}>
-          {isFirst && isLive && <Image source={pictures.ic_live_now} style={styles.liveIcon} />}
-          <Text style={styles.badgeText}>{badge}</Text>
+    <View style={[tools.eventSlotItemOverlay, styles.tile]}>
+      {badge()}
+      <View style={[tools.eventSlotItem, styles.card]}>
+        {!!title && <Text style={[sheet.EventHeaderText, styles.title]}>{title}</Text>}
+        <View style={[sheet.eventSloteDashedView, styles.facts]}>
+          <Fact icon={<LineIcon name="clock" {...sign} />}>
+            {hoursOf(unbroken(event.event_start_time), unbroken(event.event_end_time), 'To')}
+            {onDetails && ` ${zoneLabel(start ?? now)}`}
+          </Fact>
+          {onDetails && (
+            <Fact icon={<CalendarIcon />}>{showDay(event.event_start_date, 'DD/MM/YYYY, ddd')}</Fact>
+          )}
+          {heldIn && <Fact icon={<LineIcon name="globe" {...sign} />}>{heldIn}</Fact>}
         </View>
-      )}
-      {!!title && <Text style={styles.title}>{title}</Text>}
-      <View style={styles.line}>
-        <LineIcon name="clock" size={16} strokeWidth={1.6} color={AppColors.borderP} />
-        <Text style={styles.time}>
-          {unbroken(event.event_start_time)} To {unbroken(event.event_end_time)}
-          {onDetails && ` ${zoneLabel(start ?? now)}`}
-        </Text>
-      </View>
-      {onDetails && (
-        <Text style={[styles.time, styles.day]}>{showDay(event.event_start_date, 'DD/MM/YYYY, ddd')}</Text>
-      )}
-      {heldIn && <Text style={[styles.time, styles.day]}>{heldIn}</Text>}
-      <View style={styles.foot}>
-        {isBooked && !isLive ? (
-          <Pressable role="button" style={[styles.button, styles.booked]} onPress={onBook}>
-            <Text style={styles.buttonText}>{button}</Text>
-          </Pressable>
-        ) : (
-          <GradientButton
-            title={button}
-            style={styles.button}
-            textStyle={styles.buttonText}
-            onPress={isLive ? onJoin : onBook}
-          />
-        )}
-        {onDetails && (
-          <Pressable role="link" style={styles.details} onPress={onDetails}>
-            <Text style={styles.detailsText}>View Details</Text>
-          </Pressable>
-        )}
+        <View style={styles.foot}>
+          {onDetails && (
+            <Pressable role="link" style={styles.details} onPress={onDetails}>
+              <Text style={[sheet.eventSlotViewDetailText, styles.label]}>View Details</Text>
+            </Pressable>
+          )}
+          {isBooked && !isLive ? (
+            <Pressable
+              role="button"
+              style={[sheet.eventSlotBookNowBtn, styles.button, styles.booked]}
+              onPress={onBook}
+            >
+              <Text style={[sheet.eventBookNowText, styles.label]}>booked</Text>
+            </Pressable>
+          ) : (
+            <GradientButton
+              title={isLive ? 'Join Now' : 'Book Now'}
+              style={[sheet.eventSlotBookNowBtn, styles.button]}
+              textStyle={[sheet.eventBookNowText, styles.label]}
+              onPress={isLive ? onJoin : onBook}
+            />
+          )}
+        </View>
       </View>
     </View>
   );
 }
 
-const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_500: medium, FONT_FAMILY_EN_700: bold } = AppFonts;
+const LiveBadge = () => (
+  <View style={[sheet.eventTimeView, styles.badge]}>
+    <Image source={pictures.ic_live_now} style={sheet.eventLivenowImg} tintColor={AppColors.ERROR_COLOR} />
+    <Text style={[sheet.eventTimeText, styles.label, styles.live]}>Live Now</Text>
+  </View>
+);
+
+const SlotNumber = ({ number }: { number: number }) => (
+  <View style={[sheet.eventSlotIndicationView, styles.badge]}>
+    <Text style={[sheet.eventHeaderSlotText, styles.label]}>Slot </Text>
+    <View style={[sheet.eventSlotNumberView, styles.number]}>
+      <Text style={sheet.eventSlotNumberText}>{number}</Text>
+    </View>
+  </View>
+);
+
+const Fact = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+  <View style={styles.fact}>
+    <View>{icon}</View>
+    <Text style={[sheet.eventSloteDateTimeText, styles.factText]}>{children}</Text>
+  </View>
+);
+
+/** The tiles wrap in rows of two, and one that is left over takes the whole row: each is as high as what it holds. */
+const ownHeight = { flex: undefined, flexGrow: 1 };
 
 const styles = StyleSheet.create({
-  card: {
-    flexGrow: 1,
-    flexBasis: '45%',
-    maxWidth: '48.5%',
-    paddingHorizontal: 12,
-    paddingBottom: 12,
-    borderRadius: 18,
-    backgroundColor: AppColors.white_pure,
-    ...lifted(2),
-  },
-  alone: { maxWidth: '100%' },
-  badge: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    gap: 5,
-    minHeight: 28,
-    paddingHorizontal: 14,
-    borderBottomLeftRadius: 12,
-    borderBottomRightRadius: 12,
-    backgroundColor: AppColors.LIGHT_PINK,
-  },
-  live: { backgroundColor: '#FFE1E1' },
-  liveIcon: { width: 16, height: 16, tintColor: '#D32F2F' },
-  badgeText: { fontFamily: medium, fontSize: scale(12), color: AppColors.LinerSecound },
-  title: {
-    marginTop: 12,
-    fontFamily: bold,
-    fontSize: scale(15),
-    lineHeight: scale(22),
-    color: AppColors.headerColorP,
-  },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 12 },
-  time: {
-    flexShrink: 1,
-    fontFamily: regular,
-    fontSize: scale(12.5),
-    lineHeight: scale(19),
-    color: AppColors.headerColorP,
-  },
-  day: { marginTop: 4, marginLeft: 22, fontFamily: medium },
-  foot: { marginTop: 'auto', paddingTop: 12, alignItems: 'center' },
-  button: {
-    minHeight: 44,
-    minWidth: 116,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginTop: 0,
-    marginBottom: 0,
-    paddingVertical: 8,
-    paddingHorizontal: 20,
-    borderRadius: 22,
-  },
+  tile: { ...ownHeight, flexBasis: '45%', margin: 0, padding: 2 },
+  card: ownHeight,
+  badge: { minHeight: 38 },
+  timer: { lineHeight: 38, padding: 0, textAlign: 'center' },
+  live: { color: AppColors.ERROR_COLOR },
+  number: { marginBottom: 0, marginLeft: -4, marginRight: 8 },
+  title: { marginBottom: 8, lineHeight: scale(21) },
+  facts: { ...ownHeight, gap: 4 },
+  fact: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  factText: { flexShrink: 1, fontSize: scale(12), lineHeight: scale(18) },
+  foot: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-around', marginTop: 8 },
+  details: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
+  button: { minHeight: 44, minWidth: 116, justifyContent: 'center', marginTop: 0, marginBottom: 0 },
   booked: { backgroundColor: AppColors.GREEN },
-  buttonText: { fontFamily: bold, fontSize: scale(13), color: AppColors.white_pure },
-  details: { minHeight: 44, justifyContent: 'center' },
-  detailsText: {
-    fontFamily: medium,
-    fontSize: scale(12.5),
-    textDecorationLine: 'underline',
-    color: AppColors.THEME_PINK,
-  },
+  label: { fontSize: scale(12) },
 });

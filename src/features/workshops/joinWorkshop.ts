@@ -8,9 +8,9 @@ import { AppKeys } from '@/domain/appKeys';
 import type { LiveSessionItem, WorkshopEvent } from '@/domain/records/classes';
 import type { Num } from '@/domain/records/envelope';
 import { isOn } from '@/domain/records/values';
+import { keep } from '@/lib/kept';
 import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
-import { LocalStore } from '@/platform/stores';
 
 export function watchRecorded(link?: string) {
   if (!link) return fireSnackbar('Event not found');
@@ -34,7 +34,7 @@ export async function enterWorkshop(event: WorkshopEvent, { redirectWebinarUrl, 
       externalRecordedWorkshopCategory: event.external_recorded_workshop_category,
     });
     // Whoever has been in a workshop is no longer asked how she would like to begin.
-    await LocalStore.set(AppKeys.onboardingchoose_option, 'yes').catch(() => undefined);
+    await keep(AppKeys.onboardingchoose_option, 'yes');
     return;
   }
   const report = log === 'event' ? analyticsForEvent : analyticsForScreen;

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { nextJoinedMoms } from '@/domain/workshops';
-import { LocalStore } from '@/platform/stores';
+import { keep, kept } from '@/lib/kept';
 
 /** How many moms join today, kept under a key of the screen's own: one more at each opening, half a second after it. */
 export function useJoinedMoms(key: '@my_value' | '@my_value_onboard'): number {
@@ -10,18 +10,15 @@ export function useJoinedMoms(key: '@my_value' | '@my_value_onboard'): number {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
     let wanted = true;
-    LocalStore.get(key).then(
-      (stored) => {
-        if (!wanted) return;
-        setJoinedMom(parseInt(stored, 10) || 50);
-        timer = setTimeout(() => {
-          const next = nextJoinedMoms(stored);
-          setJoinedMom(next);
-          void LocalStore.set(key, String(next)).catch(() => undefined);
-        }, 500);
-      },
-      () => undefined,
-    );
+    void kept(key).then((stored) => {
+      if (!wanted) return;
+      setJoinedMom(parseInt(stored, 10) || 50);
+      timer = setTimeout(() => {
+        const next = nextJoinedMoms(stored);
+        setJoinedMom(next);
+        void keep(key, String(next));
+      }, 500);
+    });
     return () => {
       wanted = false;
       clearTimeout(timer);

@@ -13,7 +13,6 @@ import type { Language } from '@/domain/language';
 import { livePhase, parseStart } from '@/domain/live';
 import type { MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
 import type { Num } from '@/domain/records/envelope';
-import { recordOf } from '@/domain/records/listOf';
 import { hasSeat } from '@/domain/workshops';
 import { osName } from '@/platform/device';
 
@@ -96,7 +95,7 @@ export function useWorkshopActions({
         return askSignIn({ isFromRecordedEventAction: tap });
       }
       return openOverDashboard('BookRequestedRecording', {
-        recordedEvent: recordOf(recordedEvent) ?? undefined,
+        recordedEvent: recordedEvent ?? undefined,
         user_lang: userLang,
         user_key: (await readUser())?.user_key,
         isFromUpdate,

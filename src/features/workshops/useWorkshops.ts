@@ -2,31 +2,28 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { allScheduledClassesAndEvent, eventBannerAPI, type MemoFlag } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { messageOf } from '@/core/session/session';
-import { readUser } from '@/core/session/user';
+import { request, type Failure, type LoadState } from '@/core/useAnswer';
 import { AppKeys } from '@/domain/appKeys';
 import type { ClassSchedule, MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
 import type { Answer, Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 import { remindOfWorkshops } from '@/features/reminders/reminders';
+import { keep, kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { currentConnectivity, isOnline } from '@/platform/connectivity';
-import { LocalStore } from '@/platform/stores';
-import { NO_INTERNET } from '@/texts/messages';
+import { useReturnOnline } from '@/lib/useReturnOnline';
 
 /** The language that she has chosen for workshops, else her own; null until the phone has told. */
 export function useWorkshopLanguage(own: string) {
   const [language, setLanguage] = useState<string | null>(null);
   useEffect(() => {
-    LocalStore.get(AppKeys.specific_workshop_language)
-      .catch(() => '')
-      .then((chosen) => setLanguage((last) => last ?? (chosen || own)));
+    void kept(AppKeys.specific_workshop_language).then((chosen) =>
+      setLanguage((last) => last ?? (chosen || own)),
+    );
   }, [own]);
 
   const choose = (next: string) => {
     setLanguage(next);
-    void LocalStore.set(AppKeys.specific_workshop_language, next).catch(() => undefined);
+    void keep(AppKeys.specific_workshop_language, next);
   };
   return [language, choose] as const;
 }
@@ -51,52 +48,56 @@ export const askBanner: Ask = async (token, _language, memory) => {
 };
 
 interface Source {
-  tellsOffline?: boolean;
   ask?: Ask;
+  /** The snackbar's text for a failure. */
+  say?(failure: Failure): string | false;
+  /** Each answer renews the reminders of the workshops. */
+  reminds?: boolean;
 }
+
+const unlessOffline = ({ why, message }: Failure) => why !== 'offline' && message;
 
 /** The workshops in a language, asked for anew at each visit. What the server can't tell leaves them as they are. */
 export function useWorkshops(
   language: string | null,
-  { tellsOffline = false, ask = askSchedule }: Source = {},
+  { ask = askSchedule, say = unlessOffline, reminds = true }: Source = {},
 ) {
   const [workshops, setWorkshops] = useState<Workshops | null>(null);
-  const [isLoading, setLoading] = useState(true);
+  const [failure, setFailure] = useState<Failure | null>(null);
   const newest = useRef(0);
   const loadedIn = useRef<string | null>(null);
   const later = useLater();
 
-  /** The server's answer; null offline. */
-  const answerIn = async (language: string, memory: MemoFlag) => {
-    const user = await readUser();
-    if (isOnline(await currentConnectivity())) return user && ask(user.token, language, memory);
-    if (tellsOffline) fireSnackbar(NO_INTERNET);
-    return null;
-  };
-
-  const load = (memory: MemoFlag = 'no') => {
+  const load = async (memory: MemoFlag = 'no') => {
     if (language === null) return;
     loadedIn.current = language;
     const own = ++newest.current;
-    void answerIn(language, memory).then((answer) => {
-      if (own !== newest.current) return;
-      setLoading(false);
-      if (!answer) return;
-      if (answer.status !== 200 || !answer.data) return later(200, () => fireSnackbar(messageOf(answer)));
-
-      const { liveEvent, recodedEvent } = answer.data;
-      setWorkshops((last) => ({
-        events: listOf(liveEvent).filter(({ main_type }) => main_type === 'event'),
-        recorded: recodedEvent === undefined ? last?.recorded : recodedEvent,
-        redirectWebinarUrl: answer.redirect_webinar_url,
-      }));
-      void remindOfWorkshops(answer.data);
-    });
+    setFailure(null);
+    const outcome = await request(
+      (token) => ask(token, language, memory),
+      ({ data, redirect_webinar_url }) => (data ? { ...data, redirect_webinar_url } : undefined),
+    );
+    if (own !== newest.current) return;
+    if (outcome.failure) {
+      const text = say(outcome.failure);
+      if (text) later(200, () => fireSnackbar(text));
+      return setFailure(outcome.failure);
+    }
+    const { liveEvent = [], recodedEvent, redirect_webinar_url } = outcome.value ?? {};
+    setWorkshops((last) => ({
+      events: liveEvent.filter(({ main_type }) => main_type === 'event'),
+      recorded: recodedEvent === undefined ? last?.recorded : recodedEvent,
+      redirectWebinarUrl: redirect_webinar_url,
+    }));
+    if (reminds) void remindOfWorkshops({ liveEvent, recodedEvent });
   };
+  const retry = () => void load();
 
-  useReloadOnFocus(() => load(loadedIn.current === null ? 'no' : 'yes'));
+  useReloadOnFocus(() => void load(loadedIn.current === null ? 'no' : 'yes'));
   const inLanguage = useEffectEvent(() => loadedIn.current === language || load());
   useEffect(() => void inLanguage(), [language]);
+  useReturnOnline(failure !== null, retry);
 
-  return { workshops, isLoading, reload: () => load() };
+  const state: LoadState = workshops ? 'ready' : failure ? 'failed' : 'loading';
+  return { workshops, state, failure, retry };
 }

@@ -8,10 +8,9 @@ import { Text } from '@/components/Text';
 import { useGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { askUserInfo } from '@/core/session/session';
-import { readUser } from '@/core/session/user';
 import { useAnswer, whenOffline } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
-import { AppKeys } from '@/domain/appKeys';
+import { openYogaCommunity } from '@/features/classes/openYogaCommunity';
 import {
   loginSupport,
   openChat,
@@ -21,7 +20,6 @@ import {
   supportAddress,
 } from '@/features/support/support';
 import { webPages } from '@/features/support/webPages';
-import { TokenStore } from '@/platform/stores';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { firstMessage } from './firstMessage';
@@ -46,14 +44,7 @@ export default function ChatHome({ navigation }: ScreenProps<'ChatHome'>) {
   };
   const _buttonClickEvent = (kind: keyof typeof contacts) => void whenOnline(contacts[kind]);
 
-  const _redirectToCommunity = () =>
-    whenOnline(async () => {
-      const { token = '' } = (await readUser()) ?? {};
-      const record = { token, current_day: info?.current_day, user_key: info?.user_key };
-      // The question lists read it when they open.
-      await TokenStore.set(AppKeys.YOGA_COMMUNITY, JSON.stringify(record)).catch(() => undefined);
-      navigation.navigate('YogaCommunity', { ...record, user_type: info?.user_type });
-    });
+  const _redirectToCommunity = () => openYogaCommunity(navigation, info);
 
   return (
     <Page

@@ -3,17 +3,14 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getYogaExpertList } from '@/api';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Spinner } from '@/components/Spinner';
 import { Text, TextInput } from '@/components/Text';
-import { readUser } from '@/core/session/user';
-import { whenOnline } from '@/core/whenOnline';
+import { useAnswer, whenOffline } from '@/core/useAnswer';
 import type { YogaExpertItem } from '@/domain/records/content';
-import { listOf } from '@/domain/records/listOf';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { Unready } from '@/features/content/Unready';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
-import { Choice } from './Choice';
+import { RadioButton } from './RadioButton';
 
 interface Props {
   chosen: YogaExpertItem | null;
@@ -22,29 +19,21 @@ interface Props {
 
 /** The teachers, under the one whom she has chosen; she can look for a name. */
 export function ExpertChoice({ chosen, onChoose }: Props) {
+  const experts = useAnswer(getYogaExpertList, ({ data }) => data, { say: whenOffline });
   const spoken = useSpoken();
-  const [experts, setExperts] = useState<YogaExpertItem[] | null>(null);
   const [isOpen, setOpen] = useState(false);
   const [name, setName] = useState('');
-
-  const load = async () => {
-    const token = (await readUser())?.token ?? '';
-    const answer = await whenOnline(() => getYogaExpertList(token).catch(() => null));
-    setExperts(answer?.status === 200 ? listOf(answer.data) : []);
-  };
-  useReloadOnFocus(() => void load());
 
   const toggle = () => {
     setOpen(!isOpen);
     setName('');
-    if (!isOpen && experts?.length === 0) void load();
   };
   const choose = (expert: YogaExpertItem) => {
     onChoose(expert);
     toggle();
   };
   const wanted = name.trim().toLowerCase();
-  const found = experts?.filter(({ full_name }) => full_name?.toLowerCase().includes(wanted));
+  const found = (experts.value ?? []).filter(({ full_name }) => full_name?.toLowerCase().includes(wanted));
 
   return (
     <View style={styles.box}>
@@ -55,7 +44,7 @@ export function ExpertChoice({ chosen, onChoose }: Props) {
         <LineIcon name="down" size={20} color={AppColors.THEME_PINK} />
       </Pressable>
       {isOpen && (
-        <View style={styles.list} role="radiogroup">
+        <View style={styles.list}>
           <TextInput
             style={styles.search}
             placeholder="Search"
@@ -64,16 +53,16 @@ export function ExpertChoice({ chosen, onChoose }: Props) {
             value={name}
             onChangeText={setName}
           />
-          {!experts && <Spinner style={styles.none} />}
-          {found?.map((expert, index) => (
-            <Choice
+          <Unready of={experts} isSection />
+          {found.map((expert, index) => (
+            <RadioButton
               key={String(expert.teacher_key ?? index)}
               label={expert.full_name ?? ''}
               isChosen={expert.teacher_key === chosen?.teacher_key}
               onPress={() => choose(expert)}
             />
           ))}
-          {found?.length === 0 && <Text style={styles.none}>Data Not Available</Text>}
+          {experts.value && found.length === 0 && <Text style={styles.none}>Data Not Available</Text>}
         </View>
       )}
     </View>

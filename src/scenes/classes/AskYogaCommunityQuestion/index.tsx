@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { postYogaQuestionAPI } from '@/api';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
-import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput } from '@/components/Text';
@@ -15,11 +14,10 @@ import type { YogaExpertItem } from '@/domain/records/content';
 import { useLater } from '@/lib/useLater';
 import type { PickedFile } from '@/platform/formFile';
 import { pickImage } from '@/platform/pickImage';
-import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale } from '@/theme';
 
-import { Choice } from './Choice';
 import { ExpertChoice } from './ExpertChoice';
+import { RadioButton } from './RadioButton';
 
 const privacies = [
   { label: 'Privately', value: '0' },
@@ -30,7 +28,6 @@ const longest = 200;
 
 /** She asks one of the yoga teachers a question, with a picture if she likes. */
 export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'AskYogaCommunityQuestion'>) {
-  const spoken = useSpoken();
   const [expert, setExpert] = useState<YogaExpertItem | null>(null);
   const [isPublic, setPublic] = useState<'0' | '1'>('0');
   const [question, setQuestion] = useState('');
@@ -64,7 +61,7 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
           <Text style={styles.label}>Select question privacy status</Text>
           <View style={styles.row} role="radiogroup">
             {privacies.map(({ label, value }) => (
-              <Choice
+              <RadioButton
                 key={value}
                 label={label}
                 isChosen={isPublic === value}
@@ -86,24 +83,17 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
             {question.length} / {longest}
           </Text>
           <Text style={styles.label}>(Optional)</Text>
-          <View style={styles.picture}>
-            <Pressable role="button" style={styles.choose} onPress={() => void choosePicture()}>
-              <Text style={styles.chooseText}>Choose Image</Text>
-              <Text style={styles.file} numberOfLines={1}>
-                {picture?.name ?? 'No image selected'}
-              </Text>
+          <Pressable role="button" style={styles.choose} onPress={() => void choosePicture()}>
+            <Text style={styles.chooseText}>Choose Image</Text>
+            <Text style={styles.file} numberOfLines={1}>
+              {picture?.name ?? 'No image selected'}
+            </Text>
+          </Pressable>
+          {picture && (
+            <Pressable role="button" style={styles.remove} onPress={() => setPicture(null)}>
+              <Text style={styles.removeText}>Remove</Text>
             </Pressable>
-            {picture && (
-              <Pressable
-                role="button"
-                aria-label={spoken('Remove')}
-                style={styles.remove}
-                onPress={() => setPicture(null)}
-              >
-                <LineIcon name="bin" size={20} color={AppColors.THEME_PINK} />
-              </Pressable>
-            )}
-          </View>
+          )}
         </ScrollView>
         <GradientButton title="Post" style={styles.post} onPress={() => void post()} />
       </KeyboardAvoidingView>
@@ -132,23 +122,24 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white_pure,
   },
   count: { marginTop: 4, textAlign: 'right', fontFamily: regular, fontSize: 12, color: AppColors.LIGHT_GRAY },
-  picture: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    marginTop: 8,
-    borderRadius: 16,
-    backgroundColor: AppColors.white_pure,
-  },
   choose: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 48,
+    marginTop: 8,
     paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: AppColors.white_pure,
   },
   chooseText: { fontFamily: medium, fontSize: 14, color: AppColors.THEME_PINK },
   file: { flex: 1, fontFamily: regular, fontSize: 13, color: AppColors.LIGHT_GRAY },
-  remove: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  post: { marginTop: 8, marginBottom: 12 },
+  remove: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
+  removeText: {
+    fontFamily: regular,
+    fontSize: 14,
+    textDecorationLine: 'underline',
+    color: AppColors.ERROR_COLOR,
+  },
+  post: { minHeight: 44, justifyContent: 'center', marginTop: 8, marginBottom: 12 },
 });

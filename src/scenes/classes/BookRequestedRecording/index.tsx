@@ -10,7 +10,11 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { whenOnline } from '@/core/whenOnline';
 import { addDays, localDay, type Day } from '@/domain/day';
+import { asLanguage, LANGUAGES } from '@/domain/language';
+import { Unready } from '@/features/content/Unready';
+import { LanguageChips } from '@/features/workshops/LanguageChips';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 import { AppColors, AppFonts, height_layout, lifted, scale } from '@/theme';
@@ -22,22 +26,26 @@ const names = ['Today', 'Tomorrow', ''];
 
 /** She books the time at which she watches the recorded workshop, or watches it at once. */
 export default function BookRequestedRecording({ navigation, route }: ScreenProps<'BookRequestedRecording'>) {
-  const { recordedEvent } = route.params ?? {};
+  const { recordedEvent, user_lang } = route.params ?? {};
   const [today] = useState(() => localDay(new Date()));
-  const { slots, shownDay, isLoading, choose } = useSlots(recordedEvent?.event_key);
   const [time, setTime] = useState('');
+  const slots = useSlots(recordedEvent?.event_key, today, () => setTime(''));
+  const { shownDay, isAsking } = slots;
+  const [language, setLanguage] = useState(user_lang ? asLanguage(user_lang) : null);
   const { busy, watchNow, book } = useBooking(navigation, route.params);
   useEffect(() => void analyticsForScreen('recorded_event_book', 'recorded_event_book', osName), []);
 
   const chooseDay = (day: Day) => {
     vibrate();
-    setTime('');
-    void choose(day);
+    slots.choose(day);
   };
-  const submit = () => {
-    if (!slots || !time) return fireSnackbar('Please choose time slot');
-    void (time === NOW ? watchNow() : book(slots.day, time));
-  };
+  const submit = () =>
+    whenOnline(() => {
+      if (!language) return fireSnackbar('Please choose language');
+      // While another day's times are on their way, the chosen one is of the day before.
+      if (!time || isAsking) return fireSnackbar('Please choose time slot');
+      return time === NOW ? watchNow(language) : book(shownDay, time, language);
+    });
 
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={styles.page}>
@@ -65,14 +73,20 @@ export default function BookRequestedRecording({ navigation, route }: ScreenProp
             })}
           </View>
         </View>
-        {!isLoading && slots && (
+        {!user_lang && (
+          <View style={styles.languages}>
+            <LanguageChips languages={[...LANGUAGES]} chosen={language} onChoose={setLanguage} />
+          </View>
+        )}
+        {slots.state === 'failed' && <Unready of={slots} isSection />}
+        {!isAsking && slots.value && (
           <>
             <Text style={[styles.heading, styles.slotHeading]} role="heading">
               AVAILABLE SLOT
             </Text>
             <Text style={styles.hint}>(choose any one)</Text>
             <View style={styles.slots} role="radiogroup">
-              {slots.times.map((slot) => (
+              {slots.value.times.map((slot) => (
                 <Pressable
                   key={slot}
                   role="radio"
@@ -88,9 +102,9 @@ export default function BookRequestedRecording({ navigation, route }: ScreenProp
         )}
       </ScrollView>
       <View style={styles.footer}>
-        <GradientButton title="SUBMIT" style={styles.submit} onPress={submit} />
+        <GradientButton title="SUBMIT" style={styles.submit} onPress={() => void submit()} />
       </View>
-      <Loader isLoading={isLoading || busy} />
+      <Loader isLoading={isAsking || busy} />
     </SafeAreaView>
   );
 }
@@ -133,6 +147,7 @@ const styles = StyleSheet.create({
     ...lifted(2),
   },
   heading: { fontFamily: medium, fontSize: scale(15), color: AppColors.headerColorP },
+  languages: { marginHorizontal: scale(16) },
   days: { flexDirection: 'row', gap: 10, marginTop: 12 },
   day: {
     flex: 1,
@@ -177,5 +192,5 @@ const styles = StyleSheet.create({
   slotText: { fontFamily: regular, fontSize: scale(14), color: AppColors.DARL_GRAY },
   slotTextChosen: { fontFamily: medium, color: AppColors.white_pure },
   footer: { paddingVertical: 10, backgroundColor: AppColors.white_pure, ...lifted(6) },
-  submit: { marginTop: 0, marginBottom: 0 },
+  submit: { minHeight: 44, justifyContent: 'center', marginTop: 0, marginBottom: 0 },
 });

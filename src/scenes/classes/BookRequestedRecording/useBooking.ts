@@ -1,37 +1,30 @@
 import { bookEventSlots, getRecordedEventForNow } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
-import { navigate } from '@/core/navigation/navigationRef';
 import type { BookingParams } from '@/core/navigation/params';
 import type { Navigation } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
 import type { Day } from '@/domain/day';
-import { asLanguage } from '@/domain/language';
-import { recordOf } from '@/domain/records/listOf';
+import type { Language } from '@/domain/language';
+import { watchRecorded } from '@/features/workshops/joinWorkshop';
+import { keep } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
-import { LocalStore } from '@/platform/stores';
 
 /** What "SUBMIT" does with the chosen time. */
 export function useBooking(navigation: Navigation, params: BookingParams = {}) {
   const { recordedEvent, user_key, isFromUpdate, isFromOnboardingChoose } = params;
-  const language = asLanguage(params.user_lang);
   const { busy, run } = useAccountCall();
   const later = useLater();
 
-  const watchNow = async () => {
+  const watchNow = async (language: Language) => {
     const answer = await run(({ token }) => getRecordedEventForNow(token, language));
     if (!answer) return;
-    const video_url_event = answer.data?.recorded_link_1;
-    later(500, () =>
-      video_url_event
-        ? navigate('DashboardNavigatorNew', { screen: 'RecordedEventDetails', params: { video_url_event } })
-        : fireSnackbar('Event not found'),
-    );
+    later(500, () => watchRecorded(answer.data?.recorded_link_1));
   };
 
-  const book = async (day: Day, time: string) => {
-    const booked = isFromUpdate === 'Yes' && recordOf(recordedEvent?.user_slot_detail)?.recorded_event_key;
+  const book = async (day: Day, time: string, language: Language) => {
+    const booked = isFromUpdate === 'Yes' && recordedEvent?.user_slot_detail?.recorded_event_key;
     const answer = await run((user) =>
       bookEventSlots(
         user_key ?? user.user_key,
@@ -46,7 +39,7 @@ export function useBooking(navigation: Navigation, params: BookingParams = {}) {
     if (!answer) return;
     setTimeout(() => fireSnackbar(answer.message), 500);
     if (isFromOnboardingChoose !== 'yes') return later(900, navigation.goBack);
-    await LocalStore.set(AppKeys.onboardingchoose_option, 'yes').catch(() => undefined);
+    await keep(AppKeys.onboardingchoose_option, 'yes');
     goToDashboardDrawerActual(navigation);
   };
 

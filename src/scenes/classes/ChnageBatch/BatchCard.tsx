@@ -1,74 +1,71 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { TapArea } from '@/components/TapArea';
 import { Text } from '@/components/Text';
-import { parseStart } from '@/domain/live';
-import { listOf } from '@/domain/records/listOf';
+import { classesOfBatch, isOwnBatch } from '@/domain/batches';
+import { showDay } from '@/domain/day';
+import { hoursOf } from '@/domain/live';
 import type { Batch, BatchClass } from '@/domain/records/user';
-import { AppColors, AppFonts, hitSlop, lifted, scale } from '@/theme';
+import { AppColors, AppFonts, lifted, scale } from '@/theme';
 import { ChnageBatchStyle as sheet } from '@/theme/sheets/ChnageBatchStyle';
 
+import type { BatchPage } from './pages';
+import { TickBox } from '../shared/TickBox';
+
 interface Props {
+  page: BatchPage;
   batch: Batch;
   isTicked: boolean;
-  /** Says that the batch is hers, in place of the tick. */
-  hasTag: boolean;
   onPress(): void;
 }
 
 /** A batch with its hours; its classes unfold beneath. One without classes isn't shown. */
-export function BatchCard({ batch, isTicked, hasTag, onPress }: Props) {
+export function BatchCard({ page: { isListing, fold, unfold }, batch, isTicked, onPress }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const classes = listOf(batch.yogaList ?? batch.scheduleList);
+  const classes = classesOfBatch(batch);
   const [first] = classes;
   if (!first) return null;
 
-  const name = `${(batch.batch_name ?? '').toUpperCase()} (${first.start_time} - ${first.end_time})`;
+  const hours = hoursOf(first.start_time, first.end_time, '-');
   return (
-    <View style={[styles.card, isTicked && styles.ticked]}>
-      <Pressable role="radio" aria-checked={isTicked} aria-label={name} style={styles.head} onPress={onPress}>
-        <Text style={styles.name}>{name}</Text>
-        {hasTag ? (
+    <TapArea style={[styles.card, isTicked && styles.ticked]} onPress={onPress}>
+      <Pressable role="radio" aria-checked={isTicked} style={styles.head} onPress={onPress}>
+        <Text style={styles.name}>
+          {isListing ? batch.batch_name : batch.batch_name?.toUpperCase()}
+          {!!hours && ` (${hours})`}
+        </Text>
+        {isListing && isOwnBatch(batch) ? (
           <Text style={styles.tag}>selected</Text>
         ) : (
-          <View style={[styles.box, isTicked && styles.boxTicked]}>
-            {isTicked && <LineIcon name="check" size={16} strokeWidth={3} color={AppColors.white_pure} />}
-          </View>
+          <TickBox isTicked={isTicked} color={isTicked ? AppColors.THEME_PINK : AppColors.light_gray} />
         )}
       </Pressable>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
-        hitSlop={hitSlop(4, 8, 8, 8)}
-        style={styles.toggle}
-        onPress={() => setOpen(!isOpen)}
-      >
-        <Text style={styles.toggleText}>{isOpen ? 'Close' : 'View schedule'}</Text>
+      <Pressable role="button" aria-expanded={isOpen} style={styles.toggle} onPress={() => setOpen(!isOpen)}>
+        <Text style={styles.toggleText}>{isOpen ? fold : unfold}</Text>
         <View style={isOpen && styles.turned}>
           <LineIcon name="down" size={16} color={AppColors.THEME_PINK} />
         </View>
       </Pressable>
-      {isOpen && classes.map((item, index) => <ClassLines key={String(item.id ?? index)} item={item} />)}
-    </View>
+      {isOpen && classes.map((item, index) => <ClassLines key={index} item={item} startsOnDay={isListing} />)}
+    </TapArea>
   );
 }
 
-function ClassLines({ item }: { item: BatchClass }) {
-  const start = parseStart(item.start_date);
-  const hours = `${item.start_time} to ${item.end_time}`;
+/** `startsOnDay`: a yoga class's weekday stands before its hours, as a weekly class's date does. */
+function ClassLines({ item, startsOnDay }: { item: BatchClass; startsOnDay?: boolean }) {
+  const day = showDay(item.start_date, 'DD/MM/YYYY') || (startsOnDay && item.day_name);
+  const hours = hoursOf(item.start_time, item.end_time, 'to');
   return (
     <View style={styles.lines}>
       {!!item.description && <Text style={styles.strong}>{item.description}</Text>}
       <View style={sheet.listHeader}>
         <Text style={[sheet.scheduleHeader, styles.strong]}>{item.teacher_name}</Text>
-        <Text style={styles.day}>{item.day_name}</Text>
+        {!startsOnDay && <Text style={styles.day}>{item.day_name}</Text>}
       </View>
       <Text style={sheet.scheduleDetail}>{item.designation}</Text>
-      <Text style={sheet.scheduleTime}>
-        {start ? `Start on ${dayjs(start).format('DD/MM/YYYY')}, ${hours}` : hours}
-      </Text>
+      <Text style={sheet.scheduleTime}>{[day && `Start on ${day}`, hours].filter(Boolean).join(', ')}</Text>
     </View>
   );
 }
@@ -79,7 +76,7 @@ const styles = StyleSheet.create({
   card: {
     marginTop: 12,
     paddingHorizontal: scale(14),
-    paddingBottom: 6,
+    paddingBottom: 2,
     borderWidth: 1.5,
     borderColor: AppColors.white_pure,
     borderRadius: 16,
@@ -95,16 +92,6 @@ const styles = StyleSheet.create({
     lineHeight: scale(21),
     color: AppColors.headerColorP,
   },
-  box: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: AppColors.light_gray,
-    borderRadius: 8,
-  },
-  boxTicked: { borderColor: AppColors.THEME_PINK, backgroundColor: AppColors.THEME_PINK },
   tag: {
     paddingHorizontal: 10,
     paddingVertical: 4,
@@ -115,7 +102,7 @@ const styles = StyleSheet.create({
     color: AppColors.white_pure,
     backgroundColor: AppColors.GREEN_DARK,
   },
-  toggle: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 40 },
+  toggle: { alignSelf: 'flex-start', flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
   toggleText: { fontFamily: medium, fontSize: scale(12), color: AppColors.THEME_PINK },
   turned: { transform: [{ rotate: '180deg' }] },
   lines: { paddingVertical: 10, borderTopWidth: 1, borderTopColor: AppColors.NEW_WHITE },

@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { changeScheduleOfBatchAPI } from '@/api';
+import { pictures } from '@/assets/pictures';
+import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
@@ -13,20 +15,20 @@ import { EventBus } from '@/core/events';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { announce, useAccountCall } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
-import { isOwnBatch, lacksBatch, submitBatches, type Kinds } from '@/domain/batches';
+import { isOwnBatch, lacksBatch, submitBatches, withOwnBatch, type Kinds } from '@/domain/batches';
 import type { Kind } from '@/domain/liveClasses';
 import type { Num } from '@/domain/records/envelope';
-import { listOf } from '@/domain/records/listOf';
 import type { Batch } from '@/domain/records/user';
+import { Unready } from '@/features/content/Unready';
 import { useLater } from '@/lib/useLater';
 import { osName } from '@/platform/device';
 import { AppColors, AppFonts, scale } from '@/theme';
 import { ChnageBatchStyle as sheet } from '@/theme/sheets/ChnageBatchStyle';
 
 import { BatchCard } from './BatchCard';
+import { batchPages, type BatchPage } from './pages';
 import { useBatches } from './useBatches';
 
-const titles = { yoga: 'Daily Live Yoga Class', weekly: 'Weekly Expert Session' };
 const kinds = ['yoga', 'weekly'] as const;
 
 /** She chooses at which hours she takes part in the classes: one batch of each kind. */
@@ -35,9 +37,10 @@ export default function ChnageBatch({
   route,
 }: ScreenProps<'ChnageBatch' | 'ScheduleBatchListingScreen'>) {
   const { from_screen, isShow } = route.params ?? {};
-  /** Her own batch carries a tag and can't be ticked. */
-  const tagsOwn = route.name === 'ScheduleBatchListingScreen';
-  const { batches, isLoading, load } = useBatches(isShow);
+  const page: BatchPage = batchPages[route.name];
+  const { isListing = false } = page;
+  const offered = useBatches(isShow);
+  const batches = offered.value ?? { yoga: [], weekly: [] };
   /** What she ticks herself; null: nothing any more. */
   const [ticked, setTicked] = useState<Partial<Kinds<Num | null>>>({});
   const { busy, run } = useAccountCall();
@@ -45,11 +48,11 @@ export default function ChnageBatch({
   useEffect(() => void analyticsForScreen('batch_schedule', 'batch_schedule', osName), []);
 
   const isTicked = (kind: Kind, batch: Batch) =>
-    ticked[kind] === undefined ? !tagsOwn && isOwnBatch(batch) : ticked[kind] === batch.key;
+    ticked[kind] === undefined ? !isListing && isOwnBatch(batch) : ticked[kind] === batch.key;
 
   const tick = (kind: Kind, batch: Batch) => {
-    const isOnlyOne = listOf(batches[kind]).length === 1;
-    if (isOwnBatch(batch) && (tagsOwn || isOnlyOne)) {
+    const isOnlyOne = batches[kind].length === 1;
+    if (isOwnBatch(batch) && (isListing || isOnlyOne)) {
       return fireSnackbar('this batch is already selected. please select another batch');
     }
     setTicked({ ...ticked, [kind]: isTicked(kind, batch) ? null : batch.key });
@@ -66,52 +69,72 @@ export default function ChnageBatch({
       changeScheduleOfBatchAPI(user_key, keys.yoga, keys.weekly, token),
     );
     if (!answer) return;
-    if (tagsOwn) EventBus.emit(AppKeys.REFRESHDASH, { name: 'change_language' });
-    else announce('batch');
-    setTimeout(() => fireSnackbar(answer.message, AppColors.GREEN), 300);
-    if (from_screen !== 'menu') return later(300, navigation.goBack);
-    await load();
     setTicked({});
+    offered.change(({ yoga, weekly }) => ({
+      yoga: withOwnBatch(yoga, 'user_yoga_batch', keys.yoga),
+      weekly: withOwnBatch(weekly, 'user_weekly_batch', keys.weekly),
+    }));
+    if (isListing) {
+      EventBus.emit(AppKeys.REFRESHDASH, { name: 'change_language' });
+      void offered.retry();
+    } else announce('batch');
+    setTimeout(() => fireSnackbar(answer.message, AppColors.GREEN), 300);
+    if (from_screen !== 'menu') later(300, navigation.goBack);
   };
 
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={sheet.MainConatiner}>
-      <ToolBarNew titleName="Schedule your batch" onLeftImagePress={navigation.goBack} />
-      <ScrollView contentContainerStyle={styles.page}>
-        {kinds.map((kind) => {
-          const list = listOf(batches[kind]);
-          if (list.length === 0) return null;
-          return (
-            <View key={kind} role="group" aria-label={titles[kind]}>
-              <Text style={styles.title} role="heading">
-                {titles[kind]}
-              </Text>
-              <Text style={styles.hint}>( Select any one batch )</Text>
-              {list.map((batch, index) => (
-                <BatchCard
-                  key={String(batch.id ?? index)}
-                  batch={batch}
-                  isTicked={isTicked(kind, batch)}
-                  hasTag={tagsOwn && isOwnBatch(batch)}
-                  onPress={() => tick(kind, batch)}
-                />
+      {isListing ? (
+        <ToolBarMain
+          titleName="schedule your batch"
+          leftImage={from_screen === 'menu' || from_screen === 'dashboard' ? pictures.ic_back : null}
+          onLeftImagePress={navigation.goBack}
+        />
+      ) : (
+        <ToolBarNew titleName="Schedule your batch" onLeftImagePress={navigation.goBack} />
+      )}
+      <Unready of={offered} />
+      {offered.state === 'ready' && (
+        <>
+          <ScrollView contentContainerStyle={styles.page}>
+            {kinds
+              .filter((kind) => batches[kind].length > 0)
+              .map((kind) => (
+                <View key={kind} role="group" aria-label={page.titles[kind]}>
+                  <View style={[styles.heading, isListing && styles.pinkBox]}>
+                    <Text style={[styles.title, isListing && styles.white]} role="heading">
+                      {page.titles[kind]}
+                    </Text>
+                    <Text style={[styles.hint, isListing && styles.white]}>{page.hint}</Text>
+                  </View>
+                  {batches[kind].map((batch, index) => (
+                    <BatchCard
+                      key={index}
+                      page={page}
+                      batch={batch}
+                      isTicked={isTicked(kind, batch)}
+                      onPress={() => tick(kind, batch)}
+                    />
+                  ))}
+                </View>
               ))}
-            </View>
-          );
-        })}
-      </ScrollView>
-      <View style={styles.footer}>
-        <GradientButton title="Submit" style={styles.submit} onPress={() => void submit()} />
-      </View>
-      <Loader isLoading={isLoading || busy} />
+          </ScrollView>
+          <View style={sheet.FooterConatiner}>
+            <GradientButton title="Submit" style={styles.submit} onPress={() => void submit()} />
+          </View>
+        </>
+      )}
+      <Loader isLoading={busy} />
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingHorizontal: scale(16), paddingBottom: 24 },
+  heading: { marginTop: 20 },
+  pinkBox: { padding: scale(12), borderRadius: 16, backgroundColor: AppColors.THEME_PINK },
+  white: { color: AppColors.white_pure },
   title: {
-    marginTop: 20,
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: scale(17),
     color: AppColors.headerColorP,
@@ -122,6 +145,5 @@ const styles = StyleSheet.create({
     fontSize: scale(12),
     color: AppColors.LIGHT_GRAY,
   },
-  footer: { paddingVertical: 10, backgroundColor: AppColors.white_pure },
-  submit: { marginTop: 0, marginBottom: 0 },
+  submit: { minHeight: 44, justifyContent: 'center', marginTop: 10, marginBottom: 10 },
 });

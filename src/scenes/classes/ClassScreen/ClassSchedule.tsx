@@ -3,22 +3,22 @@ import { useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
-import type { Kind } from '@/domain/liveClasses';
-import { listOf } from '@/domain/records/listOf';
 import { HelpWindow } from '@/features/activities/HelpWindow';
-import { joinClass, type JoinOptions } from '@/features/classes/joinClass';
-import NoData from '@/features/content/NoData';
+import { joinClass } from '@/features/classes/joinClass';
+import { openYogaCommunity } from '@/features/classes/openYogaCommunity';
+import { Unready } from '@/features/content/Unready';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts, scale } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
+import { WeeklyScheduleStyle } from '@/theme/sheets/WeeklyScheduleStyle';
 import { YogaScheduleStyle as sheet } from '@/theme/sheets/YogaScheduleStyle';
 
+import { ClassNotes } from './ClassNotes';
 import { HealthDeclaration } from './HealthDeclaration';
-import { HowToAttend } from './HowToAttend';
+import type { ClassPage } from './pages';
 import { ScheduleCard } from './ScheduleCard';
 import type { Schedule } from './schedules';
 
@@ -28,65 +28,64 @@ const trimesters = [
   'yoga for trimester two',
   'yoga for trimester three',
 ];
-const noClass = { yoga: 'Data Not Available', weekly: 'weekly schedule will apear here' };
+const frames = { yoga: sheet.MainContiner, weekly: WeeklyScheduleStyle.MainContiner };
 
 interface Props {
-  kind: Kind;
+  page: ClassPage;
   schedule: Schedule;
   user: DashboardUser;
-  join: JoinOptions;
 }
 
 /** The coming classes of a kind; she joins the first one from here. */
-export function ClassSchedule({ kind, schedule, user, join }: Props) {
+export function ClassSchedule({ page, schedule, user }: Props) {
+  const { kind, card, teachers } = page;
   const spoken = useSpoken();
   const { state, classes, extras } = schedule;
   const { info } = user;
   const navigation = useNavigation();
   const [isWatching, setWatching] = useState(false);
-  const video = listOf(extras.commonInstructionsVideo)[0]?.media_url;
+  const video = extras.commonInstructionsVideo?.[0]?.media_url;
   const yogaTitle =
-    info.user_type === 'planner'
+    card.namesPlanner && info.user_type === 'planner'
       ? 'yoga for planner'
       : (trimesters[Number(schedule.trimester ?? 0)] ?? trimesters[0]);
-  const askTeachers = () => void whenOnline(() => navigation.navigate('YogaCommunity', undefined));
+  const askTeachers = () => void openYogaCommunity(navigation, info);
+  const isListed = state === 'ready' || state === 'empty';
 
-  if (state === 'loading') return <Loader isLoading />;
   return (
-    <View style={sheet.MainContiner}>
-      {state === 'failed' ? (
-        <NoData statusCode={0} currentDay={info.current_day} segment={`live_${kind}`} />
-      ) : (
+    <View style={frames[kind]}>
+      {isListed ? (
         <FlatList
           contentContainerStyle={styles.list}
           data={classes}
-          keyExtractor={(item, index) => String(item.class_key ?? item.id ?? index)}
+          keyExtractor={(item, index) => `${index} ${item.class_key}`}
           ListHeaderComponent={
-            <>
-              <HowToAttend
+            <View style={kind === 'weekly' && styles.notes}>
+              <ClassNotes
+                form={page.notes}
                 kind={kind}
                 language={asLanguage(info.user_lang)}
                 onWatch={video ? () => void whenOnline(() => setWatching(true)) : undefined}
                 onSupport={askTeachers}
               />
-              <Text style={styles.heading} role="heading">
-                Class schedule
-              </Text>
-            </>
+            </View>
           }
-          ListEmptyComponent={<Text style={styles.none}>{noClass[kind]}</Text>}
+          ListEmptyComponent={<Text style={styles.none}>{page.noClass}</Text>}
           renderItem={({ item, index }) => (
             <ScheduleCard
+              {...card}
               kind={kind}
               item={item}
               title={kind === 'yoga' ? yogaTitle : undefined}
               isFirst={index === 0}
-              onJoin={() => void joinClass(kind, item, user, join)}
+              onJoin={() => void joinClass(kind, item, user, page.join)}
             />
           )}
         />
+      ) : (
+        <Unready of={schedule} />
       )}
-      {kind === 'yoga' && (
+      {(teachers === 'always' || (teachers === 'withClasses' && isListed)) && (
         <>
           <Pressable
             role="button"
@@ -96,7 +95,12 @@ export function ClassSchedule({ kind, schedule, user, join }: Props) {
           >
             <LineIcon name="chat" size={28} color={AppColors.white_pure} />
           </Pressable>
-          <HelpWindow visible={isWatching} tutorials={[{ url: video }]} onClose={() => setWatching(false)} />
+          <HelpWindow
+            visible={isWatching}
+            tutorials={[{ url: video }]}
+            hasHeading={false}
+            onClose={() => setWatching(false)}
+          />
           <HealthDeclaration info={info} extras={extras} />
         </>
       )}
@@ -106,13 +110,7 @@ export function ClassSchedule({ kind, schedule, user, join }: Props) {
 
 const styles = StyleSheet.create({
   list: { paddingTop: 4, paddingBottom: 100 },
-  heading: {
-    marginTop: scale(18),
-    marginHorizontal: scale(20),
-    fontFamily: AppFonts.FONT_FAMILY_EN_500,
-    fontSize: scale(16),
-    color: AppColors.headerColorP,
-  },
+  notes: { marginBottom: 7 },
   none: {
     paddingVertical: 50,
     textAlign: 'center',

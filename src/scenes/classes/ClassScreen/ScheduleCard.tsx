@@ -6,7 +6,7 @@ import { GradientButton } from '@/components/GradientButton';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { parseStart, wordedClock } from '@/domain/live';
+import { hoursOf, parseStart, wordedClock } from '@/domain/live';
 import { classOpening, type ClassItem, type Kind } from '@/domain/liveClasses';
 import type { WeeklyClassItem, YogaClassItem } from '@/domain/records/classes';
 import { useNow } from '@/lib/useNow';
@@ -14,7 +14,10 @@ import { zoneLabel } from '@/platform/zoneLabel';
 import { AppColors, AppFonts, lifted, scale } from '@/theme';
 import { YogaScheduleStyle as sheet } from '@/theme/sheets/YogaScheduleStyle';
 
-interface Props {
+import { cardLooks } from './cardLooks';
+import type { CardOptions } from './pages';
+
+interface Props extends CardOptions {
   kind: Kind;
   item: ClassItem;
   /** Of the yoga classes; a weekly class has a title of its own. */
@@ -25,34 +28,36 @@ interface Props {
 }
 
 /** A class of the schedule: who holds it, and when. */
-export function ScheduleCard({ kind, item, title, isFirst, onJoin }: Props) {
+export function ScheduleCard({ kind, item, title, isFirst, onJoin, ...options }: Props) {
+  const { countdownLead, designation = item.designation, showsMaterial, holiday } = options;
   const now = useNow(isFirst ? 1000 : null);
   const { phase, msToOpen } = classOpening(kind, item, now);
   const { starttime, start_date, holiday_tag, material, description }: YogaClassItem & WeeklyClassItem = item;
   const start = parseStart(kind === 'yoga' ? starttime : start_date);
   const day = start ? dayjs(start).format(kind === 'yoga' ? 'DD/MM/YYYY' : 'DD-MM-YYYY') : '';
+  if (Number(item.is_day_holiday) === 1) return <WeeklyBreak day={day} />;
 
-  if (Number(item.is_day_holiday) === 1) {
-    return (
-      <View style={sheet.ListHeaderConatiner} role="group" aria-label="Weekly Break">
-        <Text style={sheet.ListHeaderheaderText}>Weekly Break</Text>
-        <View style={sheet.ListHeaderDataConatiner}>
-          <CalendarIcon />
-          <Text style={sheet.ListHeaderDataText}>{day}</Text>
-        </View>
-      </View>
-    );
-  }
-
-  const name = title || description || '';
+  const look = cardLooks[kind];
+  const name = title ?? description;
+  const hours = hoursOf(item.start_time, item.end_time, 'to');
   const isLive = isFirst && phase === 'live';
+  const isBrief = phase === 'off' && !!holiday;
+  const note = (lead: string, value?: string) => (
+    <Text style={look.note}>
+      {lead} <Text style={look.noteValue}>{value}</Text>
+    </Text>
+  );
+
   return (
-    <View style={[sheet.TrimesterList, styles.card]} role="group" aria-label={name}>
-      <View style={[sheet.ListHeader, styles.head]}>
+    <View style={[look.card, styles.card]} role="group" aria-label={name}>
+      <View style={[look.band, styles.band]}>
         <View style={styles.fill}>
-          <Text style={styles.title}>{name}</Text>
+          <Text style={look.title}>{name}</Text>
           {isFirst && phase === 'ahead' && (
-            <Text style={styles.countdown}>Live in {wordedClock(msToOpen)} </Text>
+            <Text style={look.countdown}>
+              {countdownLead}
+              {wordedClock(msToOpen)}{' '}
+            </Text>
           )}
         </View>
         {(isLive || phase === 'off') && (
@@ -61,37 +66,34 @@ export function ScheduleCard({ kind, item, title, isFirst, onJoin }: Props) {
           </View>
         )}
       </View>
-      <View style={styles.body}>
-        {phase !== 'off' && (
-          <Image
-            source={item.profile_image ? { uri: item.profile_image } : pictures.ic_yoga_expert}
-            style={styles.photo}
-          />
-        )}
-        <View style={styles.fill}>
-          <Text style={sheet.ListDetailHeader}>{item.teacher_name}</Text>
-          {phase !== 'off' && <Text style={sheet.ListDetailSubHeader}>{item.designation}</Text>}
-          <View style={sheet.ListDataConatiner}>
-            <CalendarIcon />
-            <Text style={sheet.ListDataText}>{day}</Text>
+      <View style={look.body}>
+        {!isBrief && (
+          <View style={look.photo}>
+            <Image
+              source={item.profile_image ? { uri: item.profile_image } : pictures.ic_yoga_expert}
+              style={styles.photo}
+            />
           </View>
-          {phase === 'off' ? (
-            <Text style={styles.note}>
-              <Text style={styles.strong}>Reason for holiday :</Text> {holiday_tag}
-            </Text>
-          ) : (
-            <View style={sheet.ListDataConatiner}>
+        )}
+        <View style={[look.details, isBrief && styles.alone]}>
+          <Text style={look.teacher}>{item.teacher_name}</Text>
+          {!isBrief && <Text style={look.designation}>{designation}</Text>}
+          {!!day && (
+            <View style={look.line}>
+              <CalendarIcon />
+              <Text style={look.lineText}>{day}</Text>
+            </View>
+          )}
+          {!isBrief && !!hours && (
+            <View style={look.line}>
               <LineIcon name="clock" size={16} strokeWidth={1.6} color={AppColors.borderP} />
-              <Text style={sheet.ListDataText}>
-                {item.start_time} to {item.end_time} {zoneLabel(start ?? now)}
+              <Text style={[look.lineText, styles.fill]}>
+                {hours} {zoneLabel(start ?? now)}
               </Text>
             </View>
           )}
-          {!!material && (
-            <Text style={styles.note}>
-              <Text style={styles.strong}>Material :</Text> {material}
-            </Text>
-          )}
+          {isBrief && holiday === 'withReason' && note('Reason for holiday :', holiday_tag)}
+          {showsMaterial && !!material && note('Material :', material)}
         </View>
       </View>
       {isLive && (
@@ -106,29 +108,22 @@ export function ScheduleCard({ kind, item, title, isFirst, onJoin }: Props) {
   );
 }
 
-const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_500: medium } = AppFonts;
+const WeeklyBreak = ({ day }: { day: string }) => (
+  <View style={sheet.ListHeaderConatiner} role="group" aria-label="Weekly Break">
+    <Text style={sheet.ListHeaderheaderText}>Weekly Break</Text>
+    <View style={sheet.ListHeaderDataConatiner}>
+      <CalendarIcon />
+      <Text style={sheet.ListHeaderDataText}>{day}</Text>
+    </View>
+  </View>
+);
 
 const styles = StyleSheet.create({
-  card: { ...lifted(2) },
+  card: lifted(2),
   fill: { flex: 1 },
-  head: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: scale(12) },
-  title: { fontFamily: medium, fontSize: scale(14), lineHeight: scale(21), color: AppColors.LinerSecound },
-  countdown: { marginTop: 2, fontFamily: regular, fontSize: scale(12), color: AppColors.Search },
-  body: { flexDirection: 'row', alignItems: 'center', gap: scale(12), padding: scale(12) },
-  photo: {
-    width: scale(72),
-    height: scale(72),
-    borderRadius: scale(36),
-    backgroundColor: AppColors.LIGHT_PINK,
-  },
-  note: {
-    marginTop: 6,
-    fontFamily: regular,
-    fontSize: scale(12),
-    lineHeight: scale(18),
-    color: AppColors.Search,
-  },
-  strong: { fontFamily: medium },
+  band: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  photo: { width: '100%', height: '100%' },
+  alone: { marginLeft: scale(12) },
   join: {
     minHeight: 44,
     justifyContent: 'center',
@@ -137,5 +132,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     paddingHorizontal: 36,
   },
-  joinText: { fontFamily: medium, fontSize: scale(14) },
+  joinText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: scale(14) },
 });

@@ -14,9 +14,8 @@ import { classPages, type ClassPage } from './pages';
 import { useOwnSchedule, useSharedSchedule, type Schedule } from './schedules';
 import { useBatchChoice } from './useBatchChoice';
 import { BatchHeader } from '../shared/BatchHeader';
+import { greyTabs } from '../shared/greyTabs';
 import { useClassUser } from '../shared/useClassUser';
-
-const views = { yoga: 'live_yoga', weekly: 'weekly_class' };
 
 /** The coming classes of a kind, in most of its routes beside the recorded ones. */
 export default function ClassScreen({
@@ -32,7 +31,7 @@ export default function ClassScreen({
 >) {
   const page: ClassPage = classPages[route.name];
   const user = useClassUser(page.kind, route.params);
-  useEffect(() => void analyticsForScreen(views[page.kind], views[page.kind], osName), [page.kind]);
+  useEffect(() => page.views.forEach((view) => void analyticsForScreen(view, view, osName)), [page]);
   if (!user) return null;
   const Page = page.asksServer ? OwnSchedule : SharedSchedule;
   return <Page page={page} user={user} />;
@@ -49,21 +48,22 @@ const OwnSchedule = ({ page, user }: PageProps) => (
 
 function SharedSchedule({ page, user }: PageProps) {
   useBatchChoice(page.kind, user);
-  return <Classes page={page} user={user} schedule={useSharedSchedule(page.kind)} />;
+  return <Classes page={page} user={user} schedule={useSharedSchedule(page.kind, user.info)} />;
 }
 
 function Classes({ page, user, schedule }: PageProps & { schedule: Schedule }) {
-  const { kind, title, changesBatch = false, tab, join, recordings } = page;
-  const classes = <ClassSchedule kind={kind} schedule={schedule} user={user} join={join} />;
+  const { title, changesBatch = false, tabs } = page;
+  const classes = <ClassSchedule page={page} schedule={schedule} user={user} />;
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={sheet.MainConatiner}>
       {title && <BatchHeader title={title} isGuest={user.isGuest} changesBatch={changesBatch} />}
-      {tab ? (
+      {tabs ? (
         <TabScreens
+          look={tabs.isGrey ? greyTabs : undefined}
           pages={{
-            [tab]: classes,
+            [tabs.schedule]: classes,
             Recording: (
-              <RecordingList {...recordings} categoryKey={schedule.extras.categoryKey} user={user} />
+              <RecordingList {...tabs.recordings} categoryKey={schedule.extras.categoryKey} user={user} />
             ),
           }}
         />

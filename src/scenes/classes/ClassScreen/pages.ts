@@ -2,70 +2,114 @@ import type { Kind } from '@/domain/liveClasses';
 import type { JoinOptions } from '@/features/classes/joinClass';
 import type { RecordingOptions } from '@/features/video/RecordingList';
 
+/** How the cards of the classes differ. */
+export interface CardOptions {
+  /** Stands before the countdown. */
+  countdownLead?: string;
+  /** A planner's yoga is called so; without it the trimester alone names the class. */
+  namesPlanner?: boolean;
+  /** In place of the teacher's own. */
+  designation?: string;
+  showsMaterial?: boolean;
+  /** A holiday's card tells only who and when, with or without the reason. Left out, it is as full as the others. */
+  holiday?: 'brief' | 'withReason';
+}
+
 /** How the class screens differ. */
 export interface ClassPage {
   kind: Kind;
+  /** The screen views that it reports. */
+  views: string[];
   /** Asks the server by itself; without it the screen shows what the dashboard has loaded. */
   asksServer?: boolean;
   /** Of the header; without one the page stands alone. */
   title?: string;
   changesBatch?: boolean;
-  /** The schedule's tab beside the recordings; without it there are none. */
-  tab?: string;
+  /** The schedule's tab and the recordings beside it; without them the schedule stands alone. */
+  tabs?: { schedule: string; recordings: RecordingOptions; isGrey?: boolean };
+  /** What stands above the classes: how to attend, folded away or open, or the most important of it. */
+  notes: 'folded' | 'open' | 'important';
+  /** When the chat with the teachers and the health declaration are there; left out, never. */
+  teachers?: 'withClasses' | 'always';
+  card: CardOptions;
+  /** In place of a list without classes. */
+  noClass: string;
   join: JoinOptions;
-  recordings?: RecordingOptions;
 }
 
-const shared: JoinOptions = {
+const join: JoinOptions = {
   askBatch: false,
   askGuest: false,
   onlineOnly: true,
   emptyLink: 'something went wrong, try again...',
 };
-/** They join by the class's link alone. */
-const plain: JoinOptions = { ...shared, inApp: false };
 
-const yoga = { kind: 'yoga', join: shared } as const;
-const weekly = { kind: 'weekly', join: { ...shared, askGuest: true } } as const;
+const yogaSchedule = {
+  kind: 'yoga',
+  views: ['live_yoga'],
+  notes: 'folded',
+  teachers: 'withClasses',
+  card: { countdownLead: 'Live in ', namesPlanner: true, holiday: 'withReason' },
+  noClass: 'Data Not Available',
+  join,
+} satisfies ClassPage;
+
+/** The pages that ask for themselves join by the class's link alone. */
+const own = { asksServer: true, join: { ...join, inApp: false } };
+const ownYoga = {
+  ...own,
+  kind: 'yoga' as const,
+  views: ['live_yoga'],
+  noClass: 'yoga schedule will apear here',
+};
+const weekly = {
+  kind: 'weekly' as const,
+  views: ['weekly_class'],
+  noClass: 'weekly schedule will apear here',
+};
 const inStack = { tellsPause: true, marksPlaying: true, placeholder: 'search' };
 
 export const classPages = {
+  YogaSchedule: yogaSchedule,
   LiveDailyYoga: {
-    ...yoga,
+    ...yogaSchedule,
+    // The frame reports under the weekly class's name, its schedule under its own.
+    views: ['weekly_class', 'live_yoga'],
     title: 'Daily Live Yoga Class',
     changesBatch: true,
-    tab: 'Yoga Schedule',
-    recordings: { refused: 1 },
+    tabs: { schedule: 'Yoga Schedule', recordings: { refused: 1 } },
   },
-  YogaSchedule: yoga,
   WeeklyExpertSession: {
     ...weekly,
+    views: ['weekly_class', 'weekly_class'],
     title: 'Weekly Expert Session',
-    tab: 'Weekly Schedule',
-    recordings: { asksSignIn: true, tellsPause: true },
+    tabs: { schedule: 'Weekly Schedule', recordings: { asksSignIn: true, tellsPause: true } },
+    notes: 'folded',
+    card: { countdownLead: 'Live in ', showsMaterial: true },
+    join: { ...join, askGuest: true },
   },
   TabStackLiveYoga: {
-    kind: 'yoga',
-    asksServer: true,
+    ...ownYoga,
     title: 'Daily Live Yoga Class',
-    tab: 'Yoga schedule',
-    join: plain,
-    recordings: { ...inStack, refused: 1 },
+    tabs: { schedule: 'Yoga schedule', recordings: { ...inStack, refused: 1 }, isGrey: true },
+    notes: 'open',
+    teachers: 'always',
+    card: { holiday: 'brief' },
   },
   TabStackWeeklyClass: {
-    kind: 'weekly',
-    asksServer: true,
+    ...own,
+    ...weekly,
     title: 'Weekly Expert Session',
-    tab: 'Weekly class schedule',
-    join: plain,
-    recordings: inStack,
+    tabs: { schedule: 'Weekly class schedule', recordings: inStack, isGrey: true },
+    notes: 'open',
+    card: { showsMaterial: true },
   },
   LiveYogaClassScreen: {
-    kind: 'yoga',
-    asksServer: true,
+    ...ownYoga,
     title: 'daily live yoga',
     changesBatch: true,
-    join: plain,
+    notes: 'important',
+    card: { designation: 'Pre and Postnatal Yoga Expert' },
   },
-  WeeklyLiveClassScreen: { kind: 'weekly', asksServer: true, title: 'weekly live class', join: plain },
+  WeeklyLiveClassScreen: { ...own, ...weekly, title: 'weekly live class', notes: 'important', card: {} },
 } satisfies Record<string, ClassPage>;

@@ -1,10 +1,8 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { liveYogaClassAPI, weeklyClassAPI, type MemoFlag } from '@/api';
 import { useGlobal } from '@/core/globalState';
-import { readUser } from '@/core/session/user';
-import { whenOnline } from '@/core/whenOnline';
+import { useAnswer, whenOffline, type LoadState } from '@/core/useAnswer';
 import {
   isClassOver,
   weeklyClasses,
@@ -13,96 +11,78 @@ import {
   type ClassItem,
   type Kind,
 } from '@/domain/liveClasses';
-import type { YogaClassExtras } from '@/domain/records/classes';
-import type { Num } from '@/domain/records/envelope';
-import { listOf, recordOf } from '@/domain/records/listOf';
+import type { WeeklyGroup, YogaClassExtras, YogaGroup } from '@/domain/records/classes';
+import type { Answer, Num } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
+import { loadClassSchedule } from '@/features/classes/classSchedule';
 import { useClasses } from '@/features/classes/useClasses';
+import { workshopLanguage } from '@/features/workshops/workshopLanguage';
 import { useNow } from '@/lib/useNow';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 
 export interface Schedule {
-  state: 'loading' | 'ready' | 'failed';
+  /** A list without classes is as good as none: it has failed. */
+  state: LoadState;
+  retry(): unknown;
   classes: ClassItem[];
   /** For whom the yoga is. */
   trimester?: Num;
   extras: YogaClassExtras;
 }
 
-/** Ended classes leave the list this often. */
+/** Ended weekly classes leave the list this often; of yoga the server drops what is over. */
 const SWEEP = 30_000;
 
-/** Whether the phone is online, asked anew when she comes to the screen and for each new `subject`; null until known. */
-function useOnlineFor(subject: unknown): boolean | null {
-  const isFocused = useIsFocused();
-  const [isOnline, setOnline] = useState<boolean | null>(null);
-  useEffect(() => {
-    if (!isFocused) return;
-    let wanted = true;
-    void whenOnline(() => true).then((online) => wanted && setOnline(online === true));
-    return () => {
-      wanted = false;
-    };
-  }, [isFocused, subject]);
-  return isOnline;
-}
+/** The classes that the dashboard has loaded. Only while it has none does the screen ask for them. */
+export function useSharedSchedule(kind: Kind, info: UserInfo): Schedule {
+  const shared = useGlobal('responseOfSchduledAPI')?.responseOfSchduledAPI;
+  const now = useNow(kind === 'weekly' ? SWEEP : null);
+  const { weekly } = useClasses(info.classWebinarVideo, now);
+  const [group] = yogaGroups(shared?.data);
+  const classes =
+    kind === 'yoga' ? yogaGroupClasses(group) : weekly.filter((item) => !isClassOver(item, now));
+  const section = kind === 'yoga' ? shared?.data?.yogaClassSchedule : shared?.data?.weeklyExpertClassSchedule;
 
-/** What is left of a schedule by now; with nothing left it is as good as none. Of yoga the server drops what is over. */
-function asOf(now: Date, kind: Kind, schedule: Schedule): Schedule {
-  const classes = schedule.classes.filter((item) => kind === 'yoga' || !isClassOver(item, now));
-  const isEmpty = schedule.state === 'ready' && classes.length === 0;
-  return { ...schedule, state: isEmpty ? 'failed' : schedule.state, classes };
-}
+  const { state, failure, isAsking, retry } = useAnswer(
+    async () => (shared && classes.length > 0 ? shared : loadClassSchedule(info, await workshopLanguage())),
+    ({ data }) => data,
+    { onFocus: true, say: whenOffline },
+  );
 
-/** The classes that the dashboard has loaded. */
-export function useSharedSchedule(kind: Kind): Schedule {
-  const schedule = useGlobal('responseOfSchduledAPI')?.responseOfSchduledAPI.data;
-  const info = useGlobal('userInfo');
-  const isOnline = useOnlineFor(schedule);
-  const now = useNow(SWEEP);
-  const { weekly } = useClasses(info?.classWebinarVideo, now);
-
-  const state = isOnline === null ? 'loading' : isOnline ? 'ready' : 'failed';
-  if (!schedule) return { ...none, state };
-  const [group] = yogaGroups(schedule);
-  const section = kind === 'yoga' ? schedule.yogaClassSchedule : schedule.weeklyExpertClassSchedule;
-  return asOf(now, kind, {
-    state,
-    classes: kind === 'yoga' ? yogaGroupClasses(group) : weekly,
-    trimester: group?.user_trimester,
-    extras: recordOf<YogaClassExtras>(section) ?? {},
-  });
-}
-
-const none: Schedule = { state: 'loading', classes: [], extras: {} };
-const failed: Schedule = { ...none, state: 'failed' };
-
-async function askServer(kind: Kind, info: UserInfo, memory: MemoFlag): Promise<Schedule> {
-  const token = (await readUser())?.token ?? '';
-  if (kind === 'weekly') {
-    const answer = await weeklyClassAPI(token, memory);
-    if (answer.status !== 200) return failed;
-    const classes = weeklyClasses(listOf(answer.data)[0]);
-    return { state: 'ready', classes, extras: { categoryKey: answer.categoryKey } };
-  }
-  const answer = await liveYogaClassAPI(info.user_key, info.current_trimesters, token, memory);
-  if (answer.status !== 200) return failed;
-  const [group] = listOf(answer.data);
-  return {
-    state: 'ready',
-    classes: yogaGroupClasses(group),
-    trimester: group?.user_trimester,
-    extras: answer,
+  const stateOf = (): LoadState => {
+    if (state === 'loading' || (state === 'failed' && failure?.why === 'offline')) return state;
+    if (classes.length > 0) return 'ready';
+    if (isAsking) return 'loading';
+    return failure || section ? 'failed' : 'empty';
   };
+  return { state: stateOf(), retry, classes, trimester: group?.user_trimester, extras: section ?? {} };
 }
 
-/** The classes as the server lists them for her, asked for by the screen itself. */
+type OwnAnswer = Answer<(YogaGroup & WeeklyGroup)[], YogaClassExtras>;
+
+/** The classes as the server lists them for her, asked for by the screen itself: those of yoga at each visit. */
 export function useOwnSchedule(kind: Kind, info: UserInfo): Schedule {
-  const [schedule, setSchedule] = useState(none);
-  const now = useNow(SWEEP);
-  useReloadOnFocus(async () => {
-    const memory = schedule === none ? 'no' : 'yes';
-    setSchedule((await whenOnline(() => askServer(kind, info, memory).catch(() => failed))) ?? failed);
-  });
-  return asOf(now, kind, schedule);
+  const [extras, setExtras] = useState<YogaClassExtras>({});
+  const [memory, setMemory] = useState<MemoFlag>('no');
+
+  const ask = async (token: string) => {
+    const answer: OwnAnswer = await (kind === 'yoga'
+      ? liveYogaClassAPI(info.user_key, info.current_trimesters, token, memory)
+      : weeklyClassAPI(token, 'no'));
+    // The recordings need their category also when there is no class to show.
+    if (answer.status === 200) setExtras(answer);
+    else if (answer.status !== undefined && answer.categoryKey) {
+      setExtras((last) => ({ ...last, categoryKey: answer.categoryKey }));
+    }
+    return answer;
+  };
+  const { state, value, retry } = useAnswer(
+    ask,
+    ({ data }) => {
+      const group = data?.[0];
+      const classes: ClassItem[] = kind === 'yoga' ? yogaGroupClasses(group) : weeklyClasses(group);
+      return classes.length > 0 ? { classes, trimester: group?.user_trimester } : undefined;
+    },
+    { onFocus: kind === 'yoga', say: whenOffline, onValue: () => setMemory('yes') },
+  );
+  return { state, retry, classes: [], ...value, extras };
 }

@@ -2,12 +2,12 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
-import { listOf } from '@/domain/records/listOf';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
 import { ActivityCard } from '@/features/activities/ActivityCard';
 import { useOpenActivity } from '@/features/activities/openActivity';
 import { useDayLoads } from '@/features/activities/useDayLoads';
+import { Unready } from '@/features/content/Unready';
 import { AppColors, AppFonts, scale, screenWidth } from '@/theme';
 
 const gap = scale(6);
@@ -18,10 +18,11 @@ const cardWidth = (screenWidth - 2 * edge) / 2.5 - gap;
 /** Today's activities in the order of the server, whatever day the home screen shows. */
 export function DayActivities({ info }: { info: UserInfo }) {
   const day = wholeNumber(info.current_day);
-  const { answer } = useDayLoads(info, day, { after: 0 });
+  const { answer, failed, load } = useDayLoads(info, day, { after: 0 });
   const open = useOpenActivity({ day });
 
-  const items = listOf(answer?.data);
+  const items = answer?.data ?? [];
+  if (failed) return <Unready of={{ state: 'failed', retry: load }} isSection />;
   if (items.length === 0) return null;
   return (
     <>

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -12,7 +12,7 @@ import { AppKeys } from '@/domain/appKeys';
 import { videoLink } from '@/domain/videoLink';
 import { watchedTime } from '@/domain/workshops';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
-import { onHardwareBack } from '@/platform/back';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { osName } from '@/platform/device';
 import { AppColors, AppFonts } from '@/theme';
 
@@ -31,11 +31,7 @@ export default function RecordedEventDetails({
     }
     navigation.goBack();
   };
-  const back = useEffectEvent(() => {
-    leave();
-    return true;
-  });
-  useEffect(() => onHardwareBack(() => back()), []);
+  useHardwareBack(leave);
   useEffect(() => {
     if (isRecorded) void analyticsForScreen('recorded_event_watch', 'recorded_event_watch', osName);
   }, [isRecorded]);

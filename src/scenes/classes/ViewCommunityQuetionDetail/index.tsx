@@ -12,6 +12,7 @@ import { Text, TextInput } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import type { YogaQuestionComment } from '@/domain/records/content';
+import { Unready } from '@/features/content/Unready';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, height_layout, lifted, scale } from '@/theme';
 
@@ -26,7 +27,7 @@ export default function ViewCommunityQuetionDetail({
 }: ScreenProps<'ViewCommunityQuetionDetail'>) {
   const spoken = useSpoken();
   const { question_key } = route.params;
-  const { thread, isLoading, load } = useThread(question_key);
+  const thread = useThread(question_key);
   const [draft, setDraft] = useState('');
   const { busy, run } = useAccountCall();
 
@@ -34,25 +35,29 @@ export default function ViewCommunityQuetionDetail({
     if (!draft.trim()) return fireSnackbar('Please enter your comment');
     const answer = await run(({ token }) => addCommentForYogaQuestion(question_key, draft, token));
     if (!answer) return;
-    setDraft('');
-    await load();
+    // What she has begun to write meanwhile stays.
+    setDraft((now) => (now === draft ? '' : now));
+    await thread.retry();
   };
 
-  const { comments, picture, isOwn } = thread;
+  const { comments = [], picture, isOwn = false } = thread.value ?? {};
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={styles.page}>
       <ToolBarNew titleName="Community" onLeftImagePress={navigation.goBack} />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        {!isLoading && (
+        <Unready of={thread} />
+        {thread.state === 'ready' && (
           <FlatList
             contentContainerStyle={styles.list}
             data={comments}
             keyExtractor={(_, index) => String(index)}
             ListHeaderComponent={
-              picture ? <Image source={{ uri: picture }} style={styles.picture} resizeMode="contain" /> : null
+              picture && comments.length > 0 ? (
+                <Image source={{ uri: picture }} style={styles.picture} resizeMode="contain" />
+              ) : null
             }
             ListEmptyComponent={<Text style={styles.none}>No comments found</Text>}
-            renderItem={({ item }) => <Comment comment={item} />}
+            renderItem={({ item }) => <Comment comment={item} isOwn={isOwn} />}
           />
         )}
         {isOwn && (
@@ -76,17 +81,20 @@ export default function ViewCommunityQuetionDetail({
           </View>
         )}
       </KeyboardAvoidingView>
-      <Loader isLoading={isLoading || busy} />
+      <Loader isLoading={busy} />
     </SafeAreaView>
   );
 }
 
-function Comment({ comment }: { comment: YogaQuestionComment }) {
+/** Only teachers and who has asked write under a question: `isOwn` says that it was she. */
+function Comment({ comment, isOwn }: { comment: YogaQuestionComment; isOwn: boolean }) {
   const { teacher_name, full_name, createdAt, comments } = comment;
+  const writer = teacher_name ? [teacher_name, '(Teacher)'] : [full_name, isOwn && '(You)'];
+  const written = dayjs(createdAt || null);
   return (
     <View style={[styles.comment, !!teacher_name && styles.answer]}>
-      <Text style={styles.name}>{teacher_name ? `${teacher_name} (Teacher)` : `${full_name} (You)`}</Text>
-      <Text style={styles.date}>{dayjs(createdAt).format('DD MMM-YYYY hh:mm A')}</Text>
+      <Text style={styles.name}>{writer.filter(Boolean).join(' ')}</Text>
+      {written.isValid() && <Text style={styles.date}>{written.format('DD MMM-YYYY hh:mm A')}</Text>}
       <Text style={styles.text}>{comments}</Text>
     </View>
   );

@@ -1,44 +1,65 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { vibrate } from '@/platform/vibration';
-import { AppColors, AppFonts, lifted, scale } from '@/theme';
+import { AppColors } from '@/theme';
+import { HomeStyle as sheet } from '@/theme/sheets/HomeStyle';
 
-const categories = [
-  { name: 'dodador', picture: pictures.icm_dearmom },
-  { name: 'prenatal yoga', picture: pictures.icm_yogpranayam },
-  { name: 'parenting', picture: pictures.icm_coupleactivity },
-  { name: 'expert lectures', picture: pictures.Pregnant_Weekly },
+import { SliderBox } from './SliderBox';
+
+const dataImage = [{ small_image: pictures.sessions_banner }];
+const itemCategoryList = [
+  { cate_name: 'dodador', cate_image: pictures.sessions_unborn },
+  { cate_name: 'prenatal yoga', cate_image: pictures.sessions_yoga },
+  { cate_name: 'parenting', cate_image: pictures.sessions_parenting },
+  { cate_name: 'expert lectures', cate_image: pictures.sessions_lectures },
 ];
+const { white_pure, THEME_PINK } = AppColors;
 
 /** What there is to see of recorded sessions. */
 export default function YogaModule() {
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={styles.page}>
-      <View style={styles.bar}>
-        <Text style={styles.title} role="heading">
+      <View style={sheet.headerGoodiesContainer}>
+        <Text style={[sheet.titleTextHeadGoodies, styles.centred]} role="heading">
           sessions
         </Text>
+        <LinearGradient
+          colors={[white_pure, THEME_PINK, white_pure]}
+          start={{ x: 0, y: 0 }}
+          end={{ x: 1, y: 0 }}
+          style={sheet.oval}
+        />
       </View>
-      <ScrollView contentContainerStyle={styles.content}>
-        <Image source={pictures.ic_pn_course_banner} style={styles.banner} resizeMode="cover" />
-        <Text style={styles.heading} role="heading">
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <SliderBox
+          images={dataImage}
+          sliderBoxHeight={200}
+          dotColor={THEME_PINK}
+          inactiveDotColor="#90A4AE"
+          dotStyle={styles.dot}
+          autoplay
+          circleLoop
+          ImageComponentStyle={styles.banner}
+          imageLoadingColor={AppColors.DARL_GRAY}
+        />
+        <Text style={[sheet.titleTextRecord, styles.centred, styles.heading]} role="heading">
           recorded
         </Text>
         <View style={styles.grid}>
-          {categories.map(({ name, picture }) => (
+          {itemCategoryList.map(({ cate_name, cate_image }) => (
             <Pressable
-              key={name}
+              key={cate_name}
               role="button"
-              aria-label={name}
-              style={styles.card}
+              style={[sheet.boxRenderGoodiesCotainer, styles.card]}
               onPress={() => vibrate()}
             >
-              <Text style={styles.label}>sessions</Text>
-              <Image source={picture} style={styles.picture} resizeMode="contain" />
-              <Text style={styles.name}>{name}</Text>
+              <Text style={sheet.cateGoodiesTopTextThree}>sessions</Text>
+              <Image source={cate_image} style={styles.picture} />
+              <Text style={sheet.categoryBottomText}>{cate_name}</Text>
             </Pressable>
           ))}
         </View>
@@ -47,33 +68,20 @@ export default function YogaModule() {
   );
 }
 
-const { FONT_FAMILY_EN_300: light, FONT_FAMILY_BOLD: bold, FONT_FAMILY_REGULAR: regular } = AppFonts;
-
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.WHITE },
-  bar: { alignItems: 'center', paddingVertical: 16, backgroundColor: AppColors.WHITE, ...lifted(6) },
-  title: { fontFamily: bold, fontSize: scale(16), color: AppColors.LIGHT_GRAY },
-  content: { padding: scale(16) },
-  banner: { width: '100%', height: 200, borderRadius: 15 },
-  heading: {
-    marginTop: 20,
-    marginBottom: 12,
-    textAlign: 'center',
-    fontFamily: regular,
-    fontSize: scale(18),
-    color: AppColors.LIGHT_GRAY,
-  },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 14 },
+  centred: { textAlign: 'center' },
+  content: { flexGrow: 1, paddingTop: 10, paddingBottom: 15 },
+  banner: { width: '90%', marginTop: 5, borderRadius: 15 },
+  dot: { width: 15, height: 15, borderRadius: 10 },
+  heading: { marginTop: 20, marginBottom: 5 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginVertical: 10, marginHorizontal: '5%' },
   card: {
-    width: '48%',
-    alignItems: 'center',
-    gap: 8,
-    padding: 14,
-    borderRadius: 18,
-    backgroundColor: AppColors.white_pure,
-    ...lifted(2),
+    flexGrow: 1,
+    flexBasis: '45%',
+    justifyContent: 'space-between',
+    paddingVertical: 15,
+    backgroundColor: white_pure,
   },
-  label: { fontFamily: light, fontSize: scale(13), color: AppColors.DARL_GRAY },
   picture: { width: 70, height: 70 },
-  name: { fontFamily: bold, fontSize: scale(15), color: AppColors.DARL_GRAY },
 });

@@ -9,11 +9,11 @@ import type { Kind } from '@/domain/liveClasses';
 import { liveClass, loadClassSchedule } from '@/features/classes/classSchedule';
 import { joinClass, type JoinOptions } from '@/features/classes/joinClass';
 import { remindOfWebinar } from '@/features/reminders/reminders';
+import { workshopLanguage } from '@/features/workshops/workshopLanguage';
 import { LocalStore } from '@/platform/stores';
 
 import type { HomeUser } from '../shared/homeUser';
 import { useAfterAnswer } from '../shared/useAfterAnswer';
-import { workshopLanguage } from '../shared/workshopLanguage';
 
 /** The kind of the class whose reminder she pressed, once. */
 async function pressedReminder(): Promise<Kind | null> {

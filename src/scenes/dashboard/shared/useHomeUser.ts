@@ -7,6 +7,7 @@ import { loadUserInfo, messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { isCourseOver, isGuest } from '@/domain/userInfo';
+import { workshopLanguage } from '@/features/workshops/workshopLanguage';
 import { keep, kept } from '@/lib/kept';
 import { keepLanguage } from '@/lib/language';
 import { useLater } from '@/lib/useLater';
@@ -15,7 +16,6 @@ import { timeZone } from '@/platform/device';
 import { NO_INTERNET, SOMETHING_WENT_WRONG } from '@/texts/messages';
 
 import { homeUser, type HomeUser } from './homeUser';
-import { workshopLanguage } from './workshopLanguage';
 
 /** How a home screen loads her; the times are milliseconds. */
 export interface HomeLoads {

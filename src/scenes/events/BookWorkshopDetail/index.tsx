@@ -5,13 +5,15 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { asLanguage, LANGUAGES } from '@/domain/language';
+import { Unready } from '@/features/content/Unready';
 import { LanguageChips } from '@/features/workshops/LanguageChips';
 import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
 import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
 import { WorkshopCard } from '@/features/workshops/WorkshopCard';
 import { useLater } from '@/lib/useLater';
-import { AppColors } from '@/theme';
+import { SmartToolsStyle } from '@/theme/sheets/SmartToolsStyle';
 
+import { NoSlot } from '../shared/NoSlot';
 import { useBooking } from '../shared/useBooking';
 
 /** Every coming workshop in one list, each with its day and the way to its page. */
@@ -24,13 +26,14 @@ export default function BookWorkshopDetail({
   const booking = useBooking({
     userLang,
     ownLanguage: userLang,
-    onBooked: () => later(500, () => booking.reload()),
+    onBooked: () => later(500, () => booking.retry()),
   });
-  const { workshops, isLoading, busy } = booking;
+  const { workshops, busy } = booking;
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView style={SmartToolsStyle.MainConatiner}>
       <ToolBarNew titleName="Book Free Workshop" onLeftImagePress={navigation.goBack} />
+      <Unready of={booking} />
       {workshops && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
           <TwoToneHeading lead="Choose">Workshop Language</TwoToneHeading>
@@ -39,7 +42,8 @@ export default function BookWorkshopDetail({
             chosen={booking.language}
             onChoose={booking.chooseLanguage}
           />
-          {workshops.events.length > 0 && <TwoToneHeading lead="Available">Slots</TwoToneHeading>}
+          <TwoToneHeading lead="Available">Slots</TwoToneHeading>
+          {workshops.events.length === 0 && <NoSlot />}
           <View style={styles.slots}>
             {workshops.events.map((event, index) => (
               <WorkshopCard
@@ -60,13 +64,12 @@ export default function BookWorkshopDetail({
           />
         </ScrollView>
       )}
-      <Loader isLoading={busy || (isLoading && !workshops)} />
+      <Loader isLoading={busy} />
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: AppColors.WHITE },
   page: { paddingHorizontal: 16, paddingBottom: 40 },
   slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginVertical: 16 },
 });

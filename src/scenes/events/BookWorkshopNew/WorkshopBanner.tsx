@@ -37,7 +37,7 @@ export function WorkshopBanner({ language, joinedMom }: { language: Language; jo
           </Text>
         </View>
         <View style={styles.badge}>
-          <LineIcon name="clock" size={15} color="#D32F2F" />
+          <LineIcon name="clock" size={15} color={AppColors.ERROR_COLOR} />
           <Text style={[badges.badgeTextWorkshopScreen, styles.limited]}>Limited seats left</Text>
         </View>
       </View>
@@ -62,5 +62,5 @@ const styles = StyleSheet.create({
   badges: { gap: 6, marginTop: 12 },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   number: { fontFamily: AppFonts.FONT_FAMILY_EN_700, color: AppColors.GREEN_DARK },
-  limited: { color: '#D32F2F' },
+  limited: { color: AppColors.ERROR_COLOR },
 });

@@ -4,7 +4,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
-import { Text } from '@/components/Text';
 import { bqLogEvent } from '@/core/analytics';
 import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -14,20 +13,22 @@ import { localDay, type Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
 import type { WorkshopEvent } from '@/domain/records/classes';
 import { dayChips, eventsOfDay, shownDay } from '@/domain/workshops';
+import { Unready } from '@/features/content/Unready';
 import { LanguageChips } from '@/features/workshops/LanguageChips';
 import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
 import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
 import { useJoinedMoms } from '@/features/workshops/useJoinedMoms';
 import { WorkshopCard } from '@/features/workshops/WorkshopCard';
+import { keep } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
-import { LocalStore } from '@/platform/stores';
 import { zoneLabel } from '@/platform/zoneLabel';
-import { AppColors, AppFonts } from '@/theme';
 import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
+import { SmartToolsStyle } from '@/theme/sheets/SmartToolsStyle';
 
 import { DayChips } from './DayChips';
 import { SeatConfirmed } from './SeatConfirmed';
 import { WorkshopBanner } from './WorkshopBanner';
+import { NoSlot } from '../shared/NoSlot';
 import { useBooking } from '../shared/useBooking';
 
 /** Books a seat in a live workshop, from the dashboard or as the first step of a new user. */
@@ -45,7 +46,7 @@ export default function BookWorkshopNew({
 
   const goOn = async (event: WorkshopEvent) => {
     if (isFromOnboardingChoose === 'yes') {
-      await LocalStore.set(AppKeys.onboardingchoose_option, 'yes').catch(() => undefined);
+      await keep(AppKeys.onboardingchoose_option, 'yes');
       return goToDashboardDrawerActual(navigationRef);
     }
     setBookedItem(event);
@@ -62,16 +63,17 @@ export default function BookWorkshopNew({
     onBooked: (event) => void goOn(event),
   });
 
-  const { workshops, isLoading, busy } = booking;
+  const { workshops, busy } = booking;
   const now = new Date();
   const events = workshops?.events ?? [];
   const day = chosenDay ?? localDay(now);
   const slots = eventsOfDay(events, day);
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView style={SmartToolsStyle.MainConatiner}>
       <ToolBarNew titleName="Book Free Workshop" onLeftImagePress={navigation.goBack} />
-      {(workshops || !isLoading) && (
+      <Unready of={booking} />
+      {workshops && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
           <View style={[sheet.secondContainerWorkshop, styles.panel]}>
             <WorkshopBanner language={userLang} joinedMom={joinedMom} />
@@ -97,11 +99,11 @@ export default function BookWorkshopNew({
               />
             ))}
           </View>
-          {slots.length === 0 && <Text style={styles.none}>Slot will be available soon.</Text>}
+          {slots.length === 0 && <NoSlot />}
 
           <View style={sheet.underline} />
           <RecordedWorkshop
-            recorded={workshops?.recorded}
+            recorded={workshops.recorded}
             language={userLang}
             onSlots={booking.openSlots}
             onWatch={booking.watch}
@@ -109,21 +111,13 @@ export default function BookWorkshopNew({
         </ScrollView>
       )}
       <SeatConfirmed event={bookedItem} language={userLang} />
-      <Loader isLoading={busy || (isLoading && !workshops)} />
+      <Loader isLoading={busy} />
     </SafeAreaView>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: AppColors.WHITE },
   page: { padding: 16, paddingBottom: 40 },
   panel: { padding: 12 },
   slots: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 14 },
-  none: {
-    paddingVertical: 16,
-    textAlign: 'center',
-    fontFamily: AppFonts.FONT_FAMILY_EN_400,
-    fontSize: 14,
-    color: AppColors.LIGHT_GRAY,
-  },
 });

@@ -73,7 +73,7 @@ const styles = StyleSheet.create({
   cell: { minWidth: 54, borderColor: AppColors.VERY_LIGHT_GRAY, elevation: 0, boxShadow: 'none' },
   number: { fontSize: 20, color: AppColors.THEME_PINK },
   live: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  liveLabel: { fontSize: 15, color: '#D32F2F' },
+  liveLabel: { fontSize: 15, color: AppColors.ERROR_COLOR },
   button: { minHeight: 46, minWidth: 170, borderRadius: 23 },
   note: { marginTop: 8, fontSize: 13, color: AppColors.LIGHT_GRAY },
 });

@@ -1,3 +1,4 @@
+import { StackActions, useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -14,15 +15,18 @@ import { useGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { askSignIn, useIntentReplay } from '@/core/session/guest';
 import { useIsGuest } from '@/core/session/useIsGuest';
+import { unlessAnswered } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
 import { showDay } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
-import { parseStart } from '@/domain/live';
+import { hoursOf, parseStart } from '@/domain/live';
 import type { WorkshopEvent } from '@/domain/records/classes';
 import { hasSeat } from '@/domain/workshops';
+import { Unready } from '@/features/content/Unready';
 import { downloadPage } from '@/features/support/support';
 import { useWorkshopActions } from '@/features/workshops/useWorkshopActions';
 import { useWorkshopLanguage, useWorkshops } from '@/features/workshops/useWorkshops';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { useLater } from '@/lib/useLater';
 import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
@@ -44,16 +48,23 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Screen
   const language = asLanguage(params.user_lang);
   const isGuest = useIsGuest();
   const [workshopLanguage] = useWorkshopLanguage(language);
-  const { workshops, isLoading, reload } = useWorkshops(workshopLanguage, { tellsOffline: true });
+  const loaded = useWorkshops(workshopLanguage, { say: unlessAnswered, reminds: false });
+  const { workshops } = loaded;
   const { busy, book } = useWorkshopActions({ isGuest: isGuest !== false, userLang: language, parentScreen });
   const { busy: isSharing, press } = usePress();
   const later = useLater();
+  const isOverOthers = useNavigationState(({ index }) => index > 0);
   const [isBookedHere, setBookedHere] = useState(false);
   const { w700 } = facesOf(language);
   useEffect(() => void analyticsForScreen('event_details', 'event_details', osName), []);
+  // Past the list of workshops, to the dashboard.
+  useHardwareBack(
+    () => (isOverOthers ? navigation.dispatch(StackActions.popToTop()) : false),
+    useIsFocused(),
+  );
 
   const event = workshops?.events.find((each) => each.event_key === event_key);
-  const time = `${event?.event_start_time} To ${event?.event_end_time}`;
+  const time = hoursOf(event?.event_start_time, event?.event_end_time, 'To');
   const day = showDay(event?.event_start_date, 'DD/MM/YYYY');
 
   const bookSeat = async (wanted: WorkshopEvent) => {
@@ -64,12 +75,12 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Screen
     };
     if (!(await book(wanted, { intent }))) return;
     if (wanted.event_key === event_key) setBookedHere(true);
-    else reload();
+    else loaded.retry();
   };
   const tapped = useGlobal('isFromBookEventAction');
   useIntentReplay(
     'isFromBookEventAction',
-    !isLoading && isGuest === false && tapped?.sectionName === 'viewdetail',
+    workshops !== null && isGuest === false && tapped?.sectionName === 'viewdetail',
     (intent) => intent.sectionNameSub === 'viewdetailbook' && bookSeat({ event_key: intent.event_key }),
     parentScreen,
   );
@@ -92,7 +103,8 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Screen
   return (
     <SafeAreaView style={styles.screen}>
       <ToolBarNew titleName="Workshop Details" onLeftImagePress={navigation.goBack} />
-      {!isLoading && (
+      <Unready of={loaded} />
+      {workshops && (
         <>
           <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
             {event && (
@@ -135,7 +147,7 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Screen
           )}
         </>
       )}
-      <Loader isLoading={busy || isLoading || isSharing} />
+      <Loader isLoading={busy || isSharing} />
     </SafeAreaView>
   );
 }

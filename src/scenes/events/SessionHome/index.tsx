@@ -4,12 +4,14 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { SvgUri } from 'react-native-svg';
 
 import { Loader } from '@/components/overlays/Loader';
+import { PointedHeading } from '@/components/PointedHeading';
 import { Text } from '@/components/Text';
 import { analyticsForScreen, bqLogEvent } from '@/core/analytics';
 import { useGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { asLanguage } from '@/domain/language';
 import type { SessionCategory } from '@/domain/records/content';
+import { Unready } from '@/features/content/Unready';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { SessionLiveList } from '@/features/live/SessionLiveList';
 import { osName } from '@/platform/device';
@@ -21,7 +23,7 @@ import { useSessionCategories } from './useSessionCategories';
 /** The Session tab: what is live now, and the recorded sessions by category. */
 export default function SessionHome({ navigation }: ScreenProps<'SessionHome'>) {
   const info = useGlobal('userInfo');
-  const { items, isLoading } = useSessionCategories();
+  const categories = useSessionCategories();
   const { w700 } = facesOf(asLanguage(info?.user_lang));
 
   useEffect(() => {
@@ -47,11 +49,9 @@ export default function SessionHome({ navigation }: ScreenProps<'SessionHome'>) 
       <TopNavigationNew navigation={navigation} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <SessionLiveList />
-        <Text role="heading" style={styles.heading}>
-          recorded sessions
-        </Text>
+        <PointedHeading style={styles.heading}>recorded sessions</PointedHeading>
         <View style={styles.grid}>
-          {items.map((category, index) => (
+          {categories.value?.map((category, index) => (
             <Pressable
               key={String(category.key ?? index)}
               role="button"
@@ -60,7 +60,7 @@ export default function SessionHome({ navigation }: ScreenProps<'SessionHome'>) 
             >
               <View style={styles.picture}>
                 <SvgUri
-                  uri={category.thumbnail_image ?? null}
+                  uri={category.thumbnail_image || null}
                   width={96}
                   height={96}
                   onError={() => undefined}
@@ -71,7 +71,7 @@ export default function SessionHome({ navigation }: ScreenProps<'SessionHome'>) 
             </Pressable>
           ))}
         </View>
-        {items.length === 0 && !isLoading && <Text style={styles.none}>Data Not Available</Text>}
+        <Unready of={categories} empty="Data Not Available" isSection />
         {info?.app_content === 'Yes' && (
           <Text style={styles.disclaimer}>
             <Text style={styles.strong}>Disclaimer :</Text> Before following any advice, consult your doctor.
@@ -79,7 +79,7 @@ export default function SessionHome({ navigation }: ScreenProps<'SessionHome'>) 
           </Text>
         )}
       </ScrollView>
-      <Loader isLoading={isLoading} />
+      <Loader isLoading={categories.isChangingLanguage} />
     </SafeAreaView>
   );
 }
@@ -89,14 +89,7 @@ const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_700: bold } = AppFonts;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
   page: { flexGrow: 1, paddingBottom: 32 },
-  heading: {
-    marginTop: 24,
-    marginHorizontal: 16,
-    fontFamily: bold,
-    fontSize: scale(18),
-    textTransform: 'capitalize',
-    color: AppColors.headerColorP,
-  },
+  heading: { marginTop: 24, marginHorizontal: 16 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 },
   card: {
     flexGrow: 1,
@@ -122,13 +115,6 @@ const styles = StyleSheet.create({
     lineHeight: scale(23),
     textAlign: 'center',
     color: AppColors.headerColorP,
-  },
-  none: {
-    paddingVertical: 40,
-    textAlign: 'center',
-    fontFamily: regular,
-    fontSize: 14,
-    color: AppColors.LIGHT_GRAY,
   },
   disclaimer: {
     marginTop: 'auto',

@@ -10,7 +10,10 @@ interface Page extends WorkshopPage {
 /** The workshops to book, and all that a page of them does. */
 export function useBooking({ ownLanguage, slotParams, ...page }: Page) {
   const [language, chooseLanguage] = useWorkshopLanguage(ownLanguage);
-  const { workshops, isLoading, reload } = useWorkshops(language);
-  const actions = useWorkshopPage(workshops, { ...page, slotParams: { user_lang: language, ...slotParams } });
-  return { language, chooseLanguage, workshops, isLoading, reload, ...actions };
+  const loaded = useWorkshops(language);
+  const actions = useWorkshopPage(loaded.workshops, {
+    ...page,
+    slotParams: { user_lang: language, ...slotParams },
+  });
+  return { language, chooseLanguage, ...loaded, ...actions };
 }

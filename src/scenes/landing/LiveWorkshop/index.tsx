@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { asLanguage } from '@/domain/language';
+import { Unready } from '@/features/content/Unready';
 import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
 import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
 import { useWorkshopPage } from '@/features/workshops/useWorkshopPage';
@@ -18,16 +19,24 @@ import { useLandingUser } from '../shared/useLandingUser';
 export default function LiveWorkshop({ navigation, route }: ScreenProps<'LiveWorkshop'>) {
   const her = useLandingUser(route.params);
   const userLang = asLanguage(her.user_lang);
-  const { workshops, isLoading, reload } = useWorkshops(`${userLang} ${her.user_type}`, { ask: askBanner });
+  const loaded = useWorkshops(`${userLang} ${her.user_type}`, { ask: askBanner });
+  const { workshops, state } = loaded;
   const later = useLater();
   const { busy, book, join, openSlots, watch } = useWorkshopPage(workshops, {
     userLang,
-    onBooked: () => later(500, reload),
+    onBooked: () => later(500, loaded.retry),
   });
   const events = workshops?.events ?? [];
 
   return (
-    <LandingPage page="LiveWorkshop" her={her} navigation={navigation} isLoading={isLoading} busy={busy}>
+    <LandingPage
+      page="LiveWorkshop"
+      her={her}
+      navigation={navigation}
+      isLoading={state === 'loading'}
+      busy={busy}
+    >
+      {state === 'failed' && <Unready of={loaded} isSection />}
       {events.length > 0 && (
         <View style={styles.section}>
           <TwoToneHeading lead="Available">Slots</TwoToneHeading>

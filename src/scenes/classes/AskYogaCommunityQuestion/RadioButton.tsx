@@ -10,7 +10,7 @@ interface Props {
 }
 
 /** One of several of which one holds. */
-export const Choice = ({ label, isChosen, onPress }: Props) => (
+export const RadioButton = ({ label, isChosen, onPress }: Props) => (
   <Pressable role="radio" aria-checked={isChosen} style={styles.choice} onPress={onPress}>
     <View style={[styles.ring, isChosen && styles.chosen]}>{isChosen && <View style={styles.dot} />}</View>
     <Text style={styles.label}>{label}</Text>
