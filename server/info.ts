@@ -122,7 +122,7 @@ export function infoOf(world: World, user: User, wanted: string[]): Sent<UserInf
     inAppannouncement: announcements(user),
     inSectionAnnouncement: [],
     appOffers: '',
-    parenting_offer_list: [],
+    parenting_offer_list: user.type === 'pregnant' && day >= 250 ? [{ discount_code: 'KINDORA365' }] : [],
     packageTestimonial: REVIEWS.map((review) => ({
       testimonials_type: 'image',
       package_banner_image: scene(review.face, 'two-hearts'),

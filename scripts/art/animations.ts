@@ -1,3 +1,4 @@
+import { BookNowAnimation } from './bookNow';
 import { cradled } from './brand';
 import { letterBabies } from './letterBabies';
 import type { Animation, Part } from './lottie';
@@ -312,6 +313,8 @@ export const animations: Record<string, Animation> = {
       },
     ],
   },
+
+  BookNowAnimation,
 
   ...letterBabies,
 

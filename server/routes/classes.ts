@@ -60,6 +60,8 @@ const eventbannerapi = member((user, call) => {
     event_key: 'banner_community',
     small_image: scene('people-hugging', 'two-hearts', 'speech-balloon'),
     image: scene('people-hugging', 'two-hearts', 'speech-balloon'),
+    redirection_type: 'yes',
+    redirection_to: 'external',
     redirection_url: page('The mothers’ community'),
   };
   return ok([...workshops(user, language), banner], { recordedEvent: recordedWorkshop(user, language) });

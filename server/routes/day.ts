@@ -118,10 +118,21 @@ const paid_tips_api = member((user, { body }) => {
 });
 
 const fruits_images_api = member((user, { body }) => {
-  const week = weekOfDay(dayOf(user, body.current_day));
-  const picture = scene(sizeInWeek(week).icon, 'baby-medium');
+  const day = dayOf(user, body.current_day);
+  const { icon } = sizeInWeek(weekOfDay(day));
+  const [greeting, ...letter] = read(turn(LETTERS, day), user.language).split('\n').filter(Boolean);
+  const additions = [
+    { type: 'text', message_video: letter[0] },
+    { type: 'image', image: scene('baby-medium', icon, 'two-hearts') },
+    { type: 'video', message_video: video('about') },
+  ];
   return ok([
-    { type: 'image', top_message: asLargeAs(week, user.language), fruits_image: picture, image: picture },
+    {
+      top_message: asLargeAs(weekOfDay(day), user.language),
+      fruits_image: portrait(icon),
+      bottom_message: greeting,
+      ...turn(additions, day),
+    },
   ] satisfies IntroDayItem[]);
 });
 

@@ -16,6 +16,7 @@ export const animations = {
   baby_calling_all: () => load(import('./animations/baby_calling_all.json')),
   success: () => load(import('./animations/success.json')),
   celebration: () => load(import('./animations/celebration.json')),
+  BookNowAnimation: () => load(import('./animations/BookNowAnimation.json')),
   letter_baby_1: () => load(import('./animations/letter_baby_1.json')),
   letter_baby_2: () => load(import('./animations/letter_baby_2.json')),
   letter_baby_3: () => load(import('./animations/letter_baby_3.json')),

@@ -54,6 +54,7 @@ const built: { [Name in Exclude<ScreenName, Unbuilt>]: Load<PropsOf<Name>> } = {
   BookWorkshopNew: () => import('@/scenes/events/BookWorkshopNew'),
   BookWorkshopDetail: () => import('@/scenes/events/BookWorkshopDetail'),
   EventDetailScreen: () => import('@/scenes/events/EventDetailScreen'),
+  DashboardHome: () => import('@/scenes/dashboard/DashboardHome'),
   HomeScreen: () => import('@/scenes/dashboard/HomeScreen'),
   LearnTabBottom: () => import('@/scenes/learn/LearnScreen'),
   SessionVideo: () => import('@/scenes/learn/SessionVideo'),

@@ -83,7 +83,7 @@ export function Dialog({
         {!!text && <Text style={[styles.text, { fontFamily: w400 }]}>{text}</Text>}
         {children}
       </ScrollView>
-      <View style={styles.actions}>
+      <View style={actions.length > 0 && styles.actions}>
         {actions.map((action, index) => (
           <ActionButton key={action.label} plain={index > 0} {...action} fontFamily={w500} />
         ))}

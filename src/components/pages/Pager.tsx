@@ -18,11 +18,12 @@ interface Props {
   onPage(page: number): void;
   /** Stays on its page. */
   isStill?: boolean;
+  hasDots?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
 /** Pages side by side; she swipes from one to the next, and dots tell where she is. */
-export function Pager({ children, page, onPage, isStill = false, style }: Props) {
+export function Pager({ children, page, onPage, isStill = false, hasDots = true, style }: Props) {
   const scroller = useRef<ScrollView>(null);
   const inView = useRef(page);
 
@@ -59,7 +60,7 @@ export function Pager({ children, page, onPage, isStill = false, style }: Props)
           </View>
         ))}
       </ScrollView>
-      {children.length > 1 && (
+      {hasDots && children.length > 1 && (
         <View style={styles.dots}>
           {children.map((_, index) => (
             <View key={index} style={[styles.dot, index === page && styles.current]} />

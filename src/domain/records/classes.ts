@@ -113,6 +113,9 @@ export const workshopEvent = record({
   event_start_time: text,
   event_end_time: text,
   event_link: text,
+  /** Of a promotion: "yes" when it leads somewhere, "inapp" when that is not `redirection_url`. */
+  redirection_type: text,
+  redirection_to: text,
   redirection_url: text,
   /** Above 0 when she has booked a seat. */
   is_notify: flag,

@@ -1,9 +1,9 @@
+import { BetaChip, languageNames } from './languages';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
-import { LineIcon } from '@/components/illustrations/LineIcon';
 import { move, useValue } from '@/components/motion/motion';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
@@ -14,7 +14,7 @@ import { whenOnline } from '@/core/whenOnline';
 import { asLanguage, type Language } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts, facesOf, height_layout, lifted } from '@/theme';
+import { AppColors, facesOf, height_layout, lifted } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 
 import * as icons from './LanguageIcons';
@@ -108,16 +108,7 @@ function Content({ current, chosen, onChoose, onChanged }: ContentProps) {
           {tile('marathi')}
         </View>
       </View>
-      <Pressable
-        style={styles.beta}
-        role="button"
-        onPress={() => fireSnackbar('Preliminary Release, improvements ongoing')}
-      >
-        <View style={styles.chip}>
-          <Text style={styles.betaText}>BETA</Text>
-          <LineIcon name="alert" size={12} color={AppColors.white_pure} />
-        </View>
-      </Pressable>
+      <BetaChip style={styles.beta} />
       <GradientButton title="Apply & Change" style={styles.apply} onPress={() => void apply()} />
       <Loader isLoading={busy} />
     </View>
@@ -125,14 +116,13 @@ function Content({ current, chosen, onChoose, onChanged }: ContentProps) {
 }
 
 const tiles = {
-  english: { label: 'English', plain: icons.LanguageIconEnglish, chosen: icons.LanguageIconEnglishSelected },
-  hindi: { label: 'हिंदी', plain: icons.LanguageIconHindi, chosen: icons.LanguageIconHindiSelected },
+  english: { plain: icons.LanguageIconEnglish, chosen: icons.LanguageIconEnglishSelected },
+  hindi: { plain: icons.LanguageIconHindi, chosen: icons.LanguageIconHindiSelected },
   gujarati: {
-    label: 'ગુજરાતી',
     plain: icons.LanguageIconGujarati,
     chosen: icons.LanguageIconGujaratiSelected,
   },
-  marathi: { label: 'मराठी', plain: icons.LanguageIconMarathi, chosen: icons.LanguageIconMarathiSelected },
+  marathi: { plain: icons.LanguageIconMarathi, chosen: icons.LanguageIconMarathiSelected },
 };
 
 interface TileProps {
@@ -144,7 +134,8 @@ interface TileProps {
 }
 
 function LanguageTile({ language, selected, turn, onPress }: TileProps) {
-  const { label, plain: Plain, chosen: Chosen } = tiles[language];
+  const { plain: Plain, chosen: Chosen } = tiles[language];
+  const label = languageNames[language];
   const size = language === 'english' ? 34 : 38;
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
@@ -198,18 +189,6 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-end',
     marginTop: -16,
     marginRight: 18,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
   },
-  chip: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 4,
-    paddingHorizontal: 8,
-    paddingVertical: 4,
-    borderRadius: 10,
-    backgroundColor: AppColors.accent21,
-  },
-  betaText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 10, color: AppColors.white_pure },
   apply: { marginTop: 16, marginBottom: 0 },
 });

@@ -156,8 +156,8 @@ export function useOpenActivity(options: OpenOptions = {}) {
 }
 
 /** Opens an activity of the shown day by its kind, as a tap on its card does; a day without it opens nothing. */
-export async function openFromDay({ position }: Activity) {
+export async function openFromDay({ position }: Activity, options?: OpenOptions) {
   const answer = await loadDay(shownDay());
   const item = answer?.data?.find(({ list_index }) => String(list_index) === String(position));
-  if (item) await openActivity(item);
+  if (item) await openActivity(item, options);
 }

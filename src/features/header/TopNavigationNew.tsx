@@ -24,10 +24,14 @@ import { useHeaderUser, type TagKind } from './useHeaderUser';
 interface Props {
   /** Of the screen that shows the header. */
   navigation: Navigation;
+  /** For a screen that has no side menu beside it. */
+  onMenu?(): void;
+  /** For one with a language dialog of its own. */
+  onLanguage?(): void;
 }
 
 /** The bar on top of the dashboard's screens: side menu, status, language, shop and notifications. */
-export function TopNavigationNew({ navigation }: Props) {
+export function TopNavigationNew({ navigation, onMenu, onLanguage }: Props) {
   const spoken = useSpoken();
   const { pregLabel, tag, unread, context } = useHeaderUser();
   const languageSelection = useRef<LanguageSheetRef>(null);
@@ -47,7 +51,7 @@ export function TopNavigationNew({ navigation }: Props) {
     <View style={[styles.main_container, own.above]}>
       <View style={[styles.top_bar, styles.topbar_firstRow, own.bar]}>
         <View style={[styles.firstRow_leftconatiner, own.left]}>
-          <RoundButton label={spoken('Menu')} onPress={() => navigation.openDrawer?.()}>
+          <RoundButton label={spoken('Menu')} onPress={onMenu ?? (() => navigation.openDrawer?.())}>
             <Image source={pictures.menu} style={[styles.menu_icon, own.mirrored]} />
           </RoundButton>
           <View style={styles.hashtag_box_main}>
@@ -70,7 +74,7 @@ export function TopNavigationNew({ navigation }: Props) {
           </View>
         </View>
         <View style={styles.firstRow_rightconatiner}>
-          <RoundButton label={spoken('Language')} onPress={() => languageSelection.current?.open()}>
+          <RoundButton label={spoken('Language')} onPress={onLanguage ?? (() => languageSelection.current?.open())}>
             <Image source={pictures.language_translation} style={styles.language_translation_icon} />
           </RoundButton>
           <RoundButton label={spoken('Shop')} onPress={() => void open('ShopScreenTop')}>

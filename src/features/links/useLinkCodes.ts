@@ -9,7 +9,7 @@ import { SharedKeys } from '@/domain/appKeys';
 import { codeFromLink, codeTarget, type AreaCode } from '@/domain/linkCodes';
 import type { UserInfo } from '@/domain/records/user';
 import { isCourseOver } from '@/domain/userInfo';
-import { openFromDay } from '@/features/activities/openActivity';
+import { openFromDay, type OpenOptions } from '@/features/activities/openActivity';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { onLink } from '@/platform/links';
 import { reportError } from '@/platform/reporting';
@@ -31,11 +31,11 @@ async function sendReferral(code: string) {
 }
 
 /** Offline the code stays where it is; only who has just pressed it is told. */
-async function openByCode(code: string, activity: Activity, isPressed: boolean) {
+async function openByCode(code: string, activity: Activity, isPressed: boolean, opening?: OpenOptions) {
   if (!isPressed && !isOnline(await currentConnectivity())) return;
   await whenOnline(async () => {
     await spend(code);
-    await openFromDay(activity);
+    await openFromDay(activity, opening);
   });
 }
 
@@ -47,6 +47,7 @@ export function useLinkCodes(
   user: { info: UserInfo; isGuest: boolean } | null,
   areas: Record<AreaCode, () => unknown>,
   leaveActivities?: (code: string) => unknown,
+  opening?: OpenOptions,
 ) {
   const info = user?.info;
   const announced = useGlobal('inAppAnnouncementRedirect')?.inAppAnnouncementItem.app_screen;
@@ -56,7 +57,7 @@ export function useLinkCodes(
     if (target === 'referral') return isGuest || sendReferral(code);
     if (target !== 'other' && 'activity' in target) {
       if (leaveActivities) return leaveActivities(code);
-      return isCourseOver(info) || openByCode(code, target.activity, isPressed);
+      return isCourseOver(info) || openByCode(code, target.activity, isPressed, opening);
     }
     await spend(code);
     if (target !== 'other') await areas[target.area]();

@@ -8,7 +8,7 @@ import type { LiveSessionItem } from '@/domain/records/classes';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 
 /** The tab bar shows that something is live, and once that it no longer is. */
-function tellTabs(isLive: boolean) {
+export function tellTabs(isLive: boolean) {
   const last = getGlobal('isExpireEvent');
   if (!isLive && (!last || last.isExpireEvent === 1)) return;
   setIsExpireEvent({ isExpireEvent: isLive ? 0 : 1 });

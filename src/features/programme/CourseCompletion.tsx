@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ComponentProps } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { completeAppAPI } from '@/api';
@@ -43,6 +43,8 @@ interface Details {
   review?: string;
 }
 
+export type LmpRule = Pick<ComponentProps<typeof LmpSheet>, 'today' | 'max' | 'shift' | 'texts'>;
+
 interface Props {
   info: UserInfo;
   visible: boolean;
@@ -52,10 +54,12 @@ interface Props {
   onCompleted(): void;
   /** Called when the server has something new to tell about her. */
   reload(): void;
+  /** Which LMP a planner may give, where a screen has a rule of its own. */
+  lmpRule?: LmpRule;
 }
 
 /** The end of her course: how it was, or how it goes on. */
-export function CourseCompletion({ info, visible, onClose, onCompleted, reload }: Props) {
+export function CourseCompletion({ info, visible, onClose, onCompleted, reload, lmpRule }: Props) {
   const [tapped, setTapped] = useState<Way | null>(null);
   const [isRating, setRating] = useState(false);
   const appCompleteLmp = useRef<BottomSheetRef>(null);
@@ -156,6 +160,7 @@ export function CourseCompletion({ info, visible, onClose, onCompleted, reload }
           today={utcDay}
           last={localDay}
           shift={-1}
+          {...lmpRule}
           busy={busy}
           onSubmit={(lmp) => void complete({ lmp }, 300)}
         />

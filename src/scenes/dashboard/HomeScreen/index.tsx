@@ -1,3 +1,6 @@
+import { useIsHomeTaken } from '../shared/oneHome';
+import { useAfterAnswer } from '../shared/useAfterAnswer';
+import { isUnchosen } from '@/domain/batches';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -30,7 +33,7 @@ import { YogaBatchChoice } from './YogaBatchChoice';
 import { HomeDialogs } from '../shared/HomeDialogs';
 import { NoHome } from '../shared/NoHome';
 import { QuizBanner } from '../shared/QuizBanner';
-import { useHandOffs } from '../shared/useHandOffs';
+import { askForQualities, useHandOffs } from '../shared/useHandOffs';
 import { useHomeUser, type HomeLoads } from '../shared/useHomeUser';
 
 interface Props extends ScreenProps<'HomeScreen'> {
@@ -46,11 +49,16 @@ const loads: HomeLoads = {
 };
 
 /** Where a signed-in user lands: her day of the course, its activities and classes, and help when she needs it. */
-export default function HomeScreen({ navigation, dayPages }: Props) {
+export default function HomeScreen(props: Props) {
+  return useIsHomeTaken() ? null : <Home {...props} />;
+}
+
+function Home({ navigation, dayPages }: Props) {
   const { answered, user, stranger, failure, isLoading, isRefreshing, refresh, reload } = useHomeUser(loads);
   const shownDay = useShownDay();
   useHomeLinks(answered, navigation);
   useHandOffs(answered, navigation);
+  useAfterAnswer(answered, 2900, (her) => isUnchosen(her.info.yoga_batch_schedul) || askForQualities(her, navigation));
   usePressedPost(answered, navigation);
   useScreenTrace(navigation);
 

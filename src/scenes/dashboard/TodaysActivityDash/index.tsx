@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { useGlobal } from '@/core/globalState';
 import type { Navigation, ScreenProps } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
@@ -24,7 +23,7 @@ import { useLater } from '@/lib/useLater';
 import { quietly } from '@/platform/quietly';
 import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
-import { CategoryMap, type Selection } from './CategoryMap';
+import { CategoryMap, useSelection } from '../shared/CategoryMap';
 import { DailyUpdates } from './DailyUpdates';
 import { DayCards, EmptyCards } from './DayCards';
 import { FadeTextRotator } from './FadeTextRotator';
@@ -32,18 +31,6 @@ import { TipCard } from './TipCard';
 import { BabyCalling } from '../shared/BabyCalling';
 import { LoadFailed } from '../shared/LoadFailed';
 import { useNewActivity } from '../shared/useNewActivity';
-
-/** "all" again whenever she picks a day or has done an activity. */
-function useSelection() {
-  const pick = useGlobal('loadActivityModuleDay');
-  const completion = useGlobal('loadActivityModuleFromDetail');
-  const [chosen, choose] = useState<{ selection: Selection; pick: unknown; completion: unknown }>();
-  const stands = chosen?.pick === pick && chosen.completion === completion;
-  return {
-    selection: stands ? chosen.selection : 'all',
-    select: (selection: Selection) => choose({ selection, pick, completion }),
-  };
-}
 
 const newsOf = ({ inSectionAnnouncement = [] }: UserInfo) =>
   inSectionAnnouncement

@@ -1,3 +1,4 @@
+import type { Num } from '@/domain/records/envelope';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -10,7 +11,7 @@ import { whenOnline } from '@/core/whenOnline';
 import { SharedKeys } from '@/domain/appKeys';
 import { activityOfWeekday } from '@/domain/dailyReminder';
 import type { Language } from '@/domain/language';
-import { openFromDay } from '@/features/activities/openActivity';
+import { openFromDay, type OpenOptions } from '@/features/activities/openActivity';
 import { useForeground } from '@/lib/useForeground';
 import { useLater } from '@/lib/useLater';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
@@ -22,16 +23,19 @@ import { AppColors, facesOf, scale, verticalScale } from '@/theme';
 interface Reminder {
   type?: string;
   description?: string;
-  status_code?: string;
+  /** How much of her day was done, under either name. */
+  status_id?: Num;
+  status_code?: Num;
 }
 
 /** Where a reminder of the activities leads, from Sunday on. */
 const names = ['Veduva Satsang', 'Veduva Samvad', 'Story', 'Biography', 'Puzzle', 'Prayer', 'Shloka-Duzir'];
 
-const animationOf = ({ type, status_code }: Reminder) => {
+const animationOf = ({ type, status_id, status_code }: Reminder) => {
   if (type === 'text_module') return 'baby_calling_module';
-  if (status_code === '1') return 'baby_calling_none';
-  return status_code === '3' ? 'baby_calling_some' : 'baby_calling_all';
+  const status = Number(status_id ?? status_code);
+  if (status === 1) return 'baby_calling_none';
+  return status === 3 ? 'baby_calling_some' : 'baby_calling_all';
 };
 
 /** The reminder that she has pressed, once; offline it waits. */
@@ -57,8 +61,16 @@ function usePressedReminder(onFound: (reminder: Reminder) => void) {
   useForeground(look, isFocused);
 }
 
+interface Props {
+  language: Language;
+  /** How the page opens its activities. */
+  opening?: OpenOptions;
+  /** She has answered a reminder that names no activity. */
+  onAnswered?(): void;
+}
+
 /** Shows the reminder that she pressed again, with the way to the activity that it spoke of. */
-export function BabyCalling({ language }: { language: Language }) {
+export function BabyCalling({ language, opening, onAnswered }: Props) {
   const sheet = useRef<BottomSheetRef>(null);
   const [reminder, setReminder] = useState<Reminder>({});
   const later = useLater();
@@ -71,7 +83,8 @@ export function BabyCalling({ language }: { language: Language }) {
   const answer = () => {
     const activity = isActivity && activityOfWeekday(new Date());
     sheet.current?.close();
-    if (activity) void openFromDay(activity);
+    if (activity) void openFromDay(activity, opening);
+    else onAnswered?.();
   };
   const { w400, w700 } = facesOf(language);
 

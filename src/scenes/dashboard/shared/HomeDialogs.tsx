@@ -4,7 +4,7 @@ import type { UserInfo } from '@/domain/records/user';
 import { isCourseOver, isNothing } from '@/domain/userInfo';
 import { PartnerRequest } from '@/features/account/PartnerRequest';
 import { UpdateNotice } from '@/features/account/UpdateNotice';
-import { CourseCompletion } from '@/features/programme/CourseCompletion';
+import { CourseCompletion, type LmpRule } from '@/features/programme/CourseCompletion';
 import { PauseNotice } from '@/features/programme/PauseNotice';
 
 import type { HomeUser } from './homeUser';
@@ -15,6 +15,7 @@ interface Props {
   asksUnlessSilent?: boolean;
   /** Asks the server for the user information again, under the busy overlay. */
   reload(): void;
+  lmpRule?: LmpRule;
 }
 
 const isCompletionDue = (info: UserInfo, asksUnlessSilent: boolean) =>
@@ -24,7 +25,7 @@ const isCompletionDue = (info: UserInfo, asksUnlessSilent: boolean) =>
     : Number(info.app_complete_popup) === 1);
 
 /** What an answer of the server makes a home screen tell or ask her. */
-export function HomeDialogs({ user: { info, language }, asksUnlessSilent = false, reload }: Props) {
+export function HomeDialogs({ user: { info, language }, asksUnlessSilent = false, reload, lmpRule }: Props) {
   const [completed, setCompleted] = useState<UserInfo | null>(null);
   return (
     <>
@@ -35,6 +36,7 @@ export function HomeDialogs({ user: { info, language }, asksUnlessSilent = false
         visible={completed !== info && isCompletionDue(info, asksUnlessSilent)}
         onCompleted={() => setCompleted(info)}
         reload={reload}
+        lmpRule={lmpRule}
       />
       <UpdateNotice info={info} />
     </>

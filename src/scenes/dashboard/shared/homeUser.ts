@@ -1,3 +1,6 @@
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { getString } from '@/texts/home';
+import { AppColors } from '@/theme';
 import { asLanguage, type Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
 import type { UserInfo } from '@/domain/records/user';
@@ -23,3 +26,7 @@ export const homeUser = (info: UserInfo, isGuest: boolean): HomeUser => ({
 
 /** A text that speaks to her by her name, where she has given one. */
 export const withName = (name: string | undefined, text: string) => (name ? `${name}, ${text}` : text);
+
+/** Answers a tap on a day that is yet to come. */
+export const tellLocked = ({ language, status }: HomeUser) =>
+  fireSnackbar(getString(language, `day_locked_${status}`), AppColors.red_color);

@@ -5,7 +5,6 @@ import { EventBus } from '@/core/events';
 import type { Navigation } from '@/core/navigation/routes';
 import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
-import { isUnchosen } from '@/domain/batches';
 import type { Num } from '@/domain/records/envelope';
 import { isCourseOver, isNothing } from '@/domain/userInfo';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
@@ -29,7 +28,13 @@ async function renewPushToken(pushToken: string) {
   await LocalStore.set(SharedKeys.fcmToken, pushToken);
 }
 
-/** Opens what pressed notifications and an unfinished set-up have left for the dashboard. */
+/** A pregnant user chooses the qualities that she wishes for before her course goes on. */
+export function askForQualities({ info, status }: HomeUser, navigation: Navigation) {
+  if (status !== 'pregnant' || isCourseOver(info) || !isNothing(info.desire_baby_activitys)) return;
+  navigation.navigate('BabyQualitySelectionNew', { isFromScreen: 'dashboard' });
+}
+
+/** Takes up what pressed notifications and other screens have left for the dashboard. */
 export function useHandOffs(user: HomeUser | null, navigation: Navigation) {
   useAfterAnswer(user, 600, async ({ info }) => {
     if (isCourseOver(info) || (await LocalStore.get(SharedKeys.is_web_event)) !== 'yes') return;
@@ -37,13 +42,6 @@ export function useHandOffs(user: HomeUser | null, navigation: Navigation) {
     await LocalStore.set(SharedKeys.is_web_event, '');
     await LocalStore.set(SharedKeys.is_web_event_data, '');
     navigation.navigate('EventDetailScreen', { event_key, list_type: 'event', user_lang: info.user_lang });
-  });
-
-  useAfterAnswer(user, 2900, ({ info, status }) => {
-    if (status !== 'pregnant' || isCourseOver(info) || isUnchosen(info.yoga_batch_schedul)) return;
-    if (isNothing(info.desire_baby_activitys)) {
-      navigation.navigate('BabyQualitySelectionNew', { isFromScreen: 'dashboard' });
-    }
   });
 
   useEffect(() => {

@@ -107,8 +107,6 @@ export function useHomeUser({ opening, settling, pull, withWorkshops }: HomeLoad
     isRefreshing,
     /** Asks anew, under the busy overlay. */
     reload,
-    /** Asks anew without it. */
-    renew: () => void load(false),
     refresh() {
       setRefreshing(true);
       later(pull.after, () => load(pull.overlay, true));

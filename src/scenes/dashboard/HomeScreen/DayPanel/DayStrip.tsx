@@ -1,13 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { FlatList, useWindowDimensions } from 'react-native';
 
-import { fireSnackbar } from '@/components/overlays/snackbar';
 import { useGlobal } from '@/core/globalState';
 import { isLocked } from '@/domain/activities';
 import { courseLength } from '@/domain/pregnancy';
-import type { HomeUser } from '@/scenes/dashboard/shared/homeUser';
-import { getString } from '@/texts/home';
-import { AppColors } from '@/theme';
+import { tellLocked, type HomeUser } from '@/scenes/dashboard/shared/homeUser';
 import { HomeScreenStyle } from '@/theme/sheets/HomeScreenStyle';
 
 import { cellOf, edge, gap } from './cells';
@@ -23,7 +20,7 @@ interface Props {
 
 /** All days of the course in a row, her own day in the middle; those to come are locked. */
 export function DayStrip({ user, shownDay, onPick }: Props) {
-  const { day: ownDay, language, status } = user;
+  const { day: ownDay, status } = user;
   const strip = useRef<FlatList<number>>(null);
   const { width } = useWindowDimensions();
   const lastDay = courseLength(status);
@@ -43,10 +40,7 @@ export function DayStrip({ user, shownDay, onPick }: Props) {
   }, [ownDay, answer]);
 
   const press = (day: number) => {
-    if (isLocked(day, ownDay)) {
-      fireSnackbar(getString(language, `day_locked_${status}`), AppColors.red_color);
-      return;
-    }
+    if (isLocked(day, ownDay)) return tellLocked(user);
     onPick(day);
     centre(true);
   };

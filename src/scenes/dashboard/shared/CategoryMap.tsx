@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { useGlobal } from '@/core/globalState';
 import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
@@ -12,13 +14,25 @@ import { HomeScreenStyle as sheet } from '@/theme/sheets/HomeScreenStyle';
 
 import { CircularProgressIndicator } from './CircularProgressIndicator';
 
-export type Selection = Quotient | 'all';
+type Selection = Quotient | 'all';
 
 const rows: Quotient[][] = [
   ['iq', 'eq'],
   ['pq', 'sq'],
 ];
 const chosen = [AppColors.accent23, AppColors.todayText] as const;
+
+/** "all" again whenever she picks a day or has done an activity. */
+export function useSelection() {
+  const pick = useGlobal('loadActivityModuleDay');
+  const completion = useGlobal('loadActivityModuleFromDetail');
+  const [chosen, choose] = useState<{ selection: Selection; pick: unknown; completion: unknown }>();
+  const stands = chosen?.pick === pick && chosen.completion === completion;
+  return {
+    selection: stands ? chosen.selection : 'all',
+    select: (selection: Selection) => choose({ selection, pick, completion }),
+  };
+}
 
 interface Props {
   /** The whole day. */
