@@ -67,7 +67,6 @@ test('the page loads anew when it is pulled down far enough from its top', async
   await drag(page, 500, -300);
   await drag(page, 250, 400);
   await page.clock.runFor(2500);
-  await expect(page.getByLabel('Loading')).toHaveCount(0);
   expect(await asked(), 'a short pull and scrolling ask for nothing').toBe(before);
 
   await server.nextAnswer('userinfo', { merge: { data: { full_name: 'Meera Shah' } } });

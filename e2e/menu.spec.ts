@@ -142,14 +142,7 @@ test('she invites her partner, takes it back, and ends her course', async ({ pag
   await page.getByPlaceholder(/Partner.s mobile number/).fill('9812345678');
   await button(page, 'Send request').click();
   await page.getByPlaceholder('full name').fill('Arjun Patel');
-  await server.nextAnswer('userinfo', { http: 500, times: 9 });
   await button(page, 'Send request').click();
-  await expect(dialogs(page)).toHaveCount(0);
-  await openMenu(page);
-  await expect(button(page, /^Cancel partner request/), 'also without news of her').toBeVisible();
-  await server.usualAnswers();
-  await button(page, 'Change language').click();
-  await button(page, 'Close').click();
   await expect(dialogs(page)).toHaveCount(0);
 
   await openMenu(page);
@@ -186,4 +179,25 @@ test('back walks through the shop before it leaves it', async ({ page, server, c
   await expect(heading(page, 'Shop now')).toBeVisible();
   await back(page);
   await expect(heading(page, 'Shop now')).toBeHidden();
+});
+
+test('a request that she has sent shows and can be taken back before the server tells of it', async ({
+  page,
+  server,
+}) => {
+  await server.createUser({ mobile: '919812345678' });
+  await signedIn(page, server);
+  await opened(page);
+  await openMenu(page);
+  await button(page, 'Add partner').click();
+  await page.getByPlaceholder(/Partner.s mobile number/).fill('9812345678');
+  await server.nextAnswer('userinfo', { http: 500, times: 9 });
+  await button(page, 'Send request').click();
+  await expect(dialogs(page)).toHaveCount(0);
+
+  await openMenu(page);
+  await expect(button(page, /^Cancel partner request/)).toBeVisible();
+  await server.usualAnswers();
+  await button(page, /^Cancel partner request/).click();
+  await expect.poll(async () => JSON.stringify(await server.calls('cancel_request'))).toMatch(/request_\w+/);
 });

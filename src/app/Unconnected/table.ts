@@ -29,6 +29,7 @@ export interface Row {
 /** What is built, but has no way to it in the app. */
 export const unconnected: Record<string, Row> = {
   ChangePassword: { title: 'Change password', load: () => import('./ChangePassword') },
+  Counsellor: { title: 'Counsellor button', load: () => import('./Counsellor') },
   IntroductionTab: {
     title: 'Introduction as a tab',
     load: () => import('@/scenes/info/IntroductionScreen/LearnTabBottom'),

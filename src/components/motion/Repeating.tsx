@@ -12,6 +12,7 @@ export interface RepeatingProps {
   opacity?: number[];
   scale?: number[];
   translateX?: number[];
+  translateY?: number[];
   /** In degrees. */
   rotate?: number[];
   /** Where in the round the values stand, from 0 to 1; evenly spread unless told. */
@@ -32,9 +33,10 @@ export function Repeating({ duration, at, isOn = true, style, children, ...value
     const inputRange = at ?? outputRange.map((_, step) => step / (outputRange.length - 1));
     return round.interpolate({ inputRange, outputRange });
   };
-  const { opacity, scale, translateX, rotate } = values;
+  const { opacity, scale, translateX, translateY, rotate } = values;
   const transform = [
     translateX && { translateX: through(translateX) },
+    translateY && { translateY: through(translateY) },
     scale && { scale: through(scale) },
     rotate && { rotate: through(rotate.map((degrees) => `${degrees}deg`)) },
   ].filter(Boolean);

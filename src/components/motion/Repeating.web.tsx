@@ -5,11 +5,11 @@ import { useIsInFront } from '@/lib/useIsInFront';
 
 import type { RepeatingProps } from './Repeating';
 
-function keyframesOf({ opacity, scale, translateX, rotate, at }: RepeatingProps) {
+function keyframesOf({ opacity, scale, translateX, translateY, rotate, at }: RepeatingProps) {
   return {
     opacity,
     scale: scale?.map(String),
-    translate: translateX?.map((x) => `${x}px`),
+    translate: (translateX ?? translateY)?.map((_, step) => `${translateX?.[step] ?? 0}px ${translateY?.[step] ?? 0}px`),
     rotate: rotate?.map((degrees) => `${degrees}deg`),
     offset: at,
   };

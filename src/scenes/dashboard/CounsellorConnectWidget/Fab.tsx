@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { Repeating } from '@/components/motion/Repeating';
 import { useState, type ReactNode } from 'react';
 import {
   Animated,
@@ -10,7 +10,6 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 
-import { swing, useMotion, useValue } from '@/components/motion/motion';
 import { AppColors, scale } from '@/theme';
 
 import { Portrait, statusColour } from './Portrait';
@@ -49,20 +48,15 @@ function makeDrag() {
 /** The counsellor's picture as a round button that she can drag out of her way. */
 export function Fab({ name, picture, isOnline, blinkDurationMs, spin, onPress }: Props) {
   const [{ place, panHandlers }] = useState(makeDrag);
-  const pulse = useValue(0);
-  useMotion(useIsFocused() && isOnline, () => swing(pulse, 0, 1, blinkDurationMs));
-  const between = (from: number, to: number) => pulse.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
-
+  const badge = [styles.badge, { backgroundColor: statusColour(isOnline) }];
   const face = (
     <>
       <Portrait source={picture} size={size} />
-      <Animated.View
-        style={[
-          styles.badge,
-          { backgroundColor: statusColour(isOnline) },
-          isOnline && { opacity: between(0.3, 1), transform: [{ scale: between(0.8, 1.25) }] },
-        ]}
-      />
+      {isOnline ? (
+        <Repeating duration={2 * blinkDurationMs} opacity={[0.3, 1, 0.3]} scale={[0.8, 1.25, 0.8]} style={badge} />
+      ) : (
+        <View style={badge} />
+      )}
     </>
   );
 

@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
+import { Repeating } from '@/components/motion/Repeating';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures, type PictureName } from '@/assets/pictures';
-import { swing, useMotion, useValue } from '@/components/motion/motion';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { IntroDayItem } from '@/domain/records/content';
@@ -64,15 +63,11 @@ function Addition({ item, font }: { item: IntroDayItem; font: { fontFamily: stri
   }
 }
 
-function Arrow({ picture, bounces }: { picture: PictureName; bounces: boolean }) {
-  const bounceValue = useValue(0);
-  useMotion(useIsFocused() && bounces, () => swing(bounceValue, 0, 7, 1000));
-  return (
-    <Animated.View style={[styles.arrow, { transform: [{ translateY: bounceValue }] }]}>
-      <Image source={pictures[picture]} tintColor={AppColors.white_pure} style={styles.arrowPicture} />
-    </Animated.View>
-  );
-}
+const Arrow = ({ picture, bounces }: { picture: PictureName; bounces: boolean }) => (
+  <Repeating duration={2000} translateY={[0, 7, 0]} isOn={bounces} style={styles.arrow}>
+    <Image source={pictures[picture]} tintColor={AppColors.white_pure} style={styles.arrowPicture} />
+  </Repeating>
+);
 
 const styles = StyleSheet.create({
   opener: {

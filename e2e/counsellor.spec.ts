@@ -1,0 +1,38 @@
+import { afterStart, expect, leaving, signedIn, test } from './support';
+
+test('she writes her concern, keeps it through a refusal, and is connected with the counsellor', async ({
+  page,
+  server,
+}) => {
+  const button = (name: string) => page.getByRole('button', { name, exact: true });
+  const left = await leaving(page);
+  const { token } = await signedIn(page, server);
+  await page.goto('/dev/unconnected');
+  await afterStart(page.getByText('Signed in as Asha Patel')).toBeVisible();
+  await button('Counsellor button').click();
+
+  // The pill has gone and left the round button, which a drag cannot take out of the window.
+  const round = page.getByLabel('Tavomi Counsellor');
+  await round.hover();
+  await page.mouse.down();
+  await page.mouse.move(200, 400, { steps: 10 });
+  await page.mouse.move(0, 400, { steps: 10 });
+  await page.mouse.up();
+  await expect.poll(async () => (await round.boundingBox())?.x).toBe(0);
+  await round.click();
+
+  await button('Connect on WhatsApp').click();
+  await expect(page.getByText('Please write your concern before continuing.')).toBeVisible();
+  await page.getByPlaceholder('Type your concern here...').fill(' Tea & coffee? ');
+  await server.nextAnswer('connect_with_counselor_api', { status: 400, message: 'Not now' });
+  await button('Connect on WhatsApp').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+
+  await button('Connect on WhatsApp').click();
+  await expect(page.getByText(/is online\.$/)).toBeVisible();
+  const text = encodeURIComponent('Hi, I am Asha Patel, and I am pregnant.\nTea & coffee?');
+  await expect.poll(() => left).toEqual([`whatsapp://send?text=${text}&phone=%2B919000000003`]);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const calls = await server.calls('connect_with_counselor_api');
+  expect(calls.map(({ headers }) => headers.authorization)).toEqual(Array(2).fill(`Bearer ${token}`));
+});

@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+
+import { afterStart, expect, pendingReminders, signedIn, storeBefore, test } from './support';
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
+
+/** Nothing in the app leads here: it is opened by its name, once the home tab has done what `before` needs. */
+async function opened(page: Page, before: Record<string, string> = {}) {
+  await page.goto('/');
+  await afterStart(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await page.evaluate((values) => {
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
+    (window as unknown as { openRoute(name: string): void }).openRoute('DashboardHome');
+  }, before);
+}
+
+test('she picks an earlier day, reads about it and completes its diet', async ({ page, server }) => {
+  await signedIn(page, server, { day: 100, done: ['yoga'] });
+  await opened(page);
+  await expect(heading(page, "your today's 1/12 activities")).toBeAttached();
+  await expect(page.getByText('180days left')).toBeVisible();
+  await button(page, 'Day 101, locked').click();
+  await expect(page.getByText('Will be unlocked on the respective day of pregnancy')).toBeVisible();
+
+  await button(page, 'Day 97').click();
+  await expect(heading(page, "your today's 0/12 activities")).toBeAttached();
+  await button(page, 'click to view more').click();
+  await expect(heading(page, 'Tip of the day')).toBeVisible();
+  expect((await server.calls('fruits_images_api'))[0]?.body).toMatchObject({ current_day: 97 });
+
+  await button(page, /^PQ/).click();
+  await expect(button(page, /^Story/)).toHaveCount(0);
+  const diet = button(page, /^Diet/);
+  await diet.evaluate((card) => card.scrollIntoView({ block: 'center' }));
+  await expect(diet, 'a card that she sees whole tells what it is about').not.toHaveText(/^Diet( plan)?$/i);
+  await diet.click();
+  await button(page, /mark as done/i).click();
+  await expect
+    .poll(async () => (await server.calls('complete_activity'))[0]?.body)
+    .toMatchObject({ current_day: 97, module_name: 'diet_plan', is_done: '1' });
+  await page.goBack();
+  await expect(button(page, /^Diet.*Completed$/)).toBeAttached();
+  await expect(page.getByText('New activities ready!')).toHaveCount(0);
+});
+
+test('her wishes stay picked until the server has saved them', async ({ page, server }) => {
+  await signedIn(page, server);
+  await opened(page);
+  await button(page, 'Choose qualities for your baby').click();
+  await button(page, 'Done').click();
+  await expect(page.getByText('Please choose at least one quality')).toBeVisible();
+
+  const chips = page.getByRole('checkbox');
+  await chips.last().click();
+  await chips.first().click();
+  await server.nextAnswer('savedesirebaby', { status: 400, message: 'Not now', delay: 500 });
+  await button(page, 'Done').click();
+  await expect(page.getByText('Not now').last()).toBeVisible();
+  await expect(chips.first()).toBeChecked();
+  await button(page, 'Done').click();
+  await expect
+    .poll(async () => (await server.calls('savedesirebaby'))[1]?.body)
+    .toEqual({ desire_baby_activity: '1,4', desire_baby_activity_guns: '1,4' });
+});
+
+test('a banner counts down to her workshop and lets her in; the classes remind her and open', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install({ time: new Date('2026-02-15T10:00:00+05:30') });
+  await signedIn(page, server);
+  const event = { main_type: 'event', title: 'Calm birth', is_notify: 1, event_link: '/joined' };
+  const workshop = { ...event, start_date: '2026-02-15 12:00:00', event_start_time: '12:00 PM' };
+  const yoga = { starttime: '2026-02-15 18:00:00', start_time: '06:00 PM', is_holiday: 0, is_day_holiday: 0 };
+  await server.nextAnswer('eventbannerapi', { times: 9, body: { status: 200, data: [workshop] } });
+  await server.nextAnswer('live_yoga_api', { times: 9, body: { status: 200, data: [{ yogaList: [yoga] }] } });
+  await opened(page);
+  await expect(page.getByText(/^Event will be live in : 0 day : 1 hours : 4\d min/).first()).toBeVisible();
+  await expect
+    .poll(() => pendingReminders(page))
+    .toMatchObject({ 10: { at: '11:45:10' }, 11: { at: '17:45:00' } });
+
+  await page.clock.setSystemTime(new Date('2026-02-15T11:50:00+05:30'));
+  await expect(page.getByText('⦿ Live at 12:00 PM').first()).toBeAttached();
+  const joined = page.context().waitForEvent('page');
+  await button(page, 'Click here to join').first().click();
+  expect((await joined).url()).toContain('/joined');
+  await (await joined).close();
+
+  await page.getByRole('tab', { name: /^Live Classes/ }).click();
+  await expect(page.getByText('Complimentary Facility for subscribers')).toHaveCount(0);
+  await button(page, 'daily live yoga class').click();
+  await expect(page.getByRole('tab', { name: /Recording/ })).toBeVisible();
+});
+
+test('a planner sees her figures, chooses her habit and changes her language', async ({ page, server }) => {
+  await signedIn(page, server, { type: 'planner', day: 12 });
+  await storeBefore(page, { STEP_COMPLETED: '2625', WATER_TARGET: '8', WATER_TARGET_COMPLETED: '3' });
+  await server.nextAnswer('eventbannerapi', { http: 500 });
+  await opened(page);
+  await expect(heading(page, 'package day')).toBeVisible();
+  await button(page, 'Try Again').click();
+  await expect(button(page, 'BOOK NOW')).toBeVisible();
+  for (const figure of ['2.00 km', '5 glass']) await expect(page.getByText(figure)).toBeAttached();
+  await expect(button(page, 'click to view more')).toHaveCount(0);
+
+  await button(page, /^Habit/).click();
+  await expect(page.getByText('Select the habit that you want to improve this week.')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+
+  await button(page, 'Language').click();
+  await button(page, 'BETA').click();
+  await page.getByRole('radio', { name: 'ગુજરાતી' }).click();
+  await expect(heading(page, 'પ્લાનિંગનાં ટૂલ્સ')).toBeAttached();
+  expect((await server.calls('changelanguage')).map(({ path }) => path)).toEqual([
+    '/v11/changelanguage/gujarati',
+  ]);
+});
+
+test('a stored code and a pressed reminder are taken up, and a partner is answered once', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { invited: true });
+  await opened(page, {
+    intermidiate_option: 'yes',
+    ref_code: 'book_recorded_event',
+    action: 'Accept',
+    text_local_noti: JSON.stringify({ data: { type: 'text_local', description: 'I miss you, Mumma' } }),
+  });
+  await expect(page.getByText('I miss you, Mumma')).toBeVisible();
+  await button(page, 'I am here').click();
+  await afterStart.poll(async () => (await server.calls('get_event_slot')).length).toBeGreaterThan(0);
+  const answers = await server.calls('accept_reject_request_api');
+  expect(answers.map(({ body }) => body)).toMatchObject([{ status: 'Completed' }]);
+});
