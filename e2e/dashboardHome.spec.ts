@@ -1,18 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, pendingReminders, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, openRoute, pendingReminders, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
-/** Nothing in the app leads here: it is opened by its name, once the home tab has done what `before` needs. */
+/** Nothing in the app leads here: it is opened by its name, with `before` in the store. */
 async function opened(page: Page, before: Record<string, string> = {}) {
   await page.goto('/');
   await afterStart(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await page.evaluate((values) => {
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
-    (window as unknown as { openRoute(name: string): void }).openRoute('DashboardHome');
   }, before);
+  await openRoute(page, 'DashboardHome');
 }
 
 test('she picks an earlier day, reads about it and completes its diet', async ({ page, server }) => {

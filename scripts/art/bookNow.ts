@@ -43,7 +43,9 @@ function onTrack(part: number): { place: [number, number]; turn: number } {
 
 /** Runs once round the pill, slowly at both ends. */
 function streak(): Part {
-  const steps = Array.from({ length: frames }, (_, frame) => onTrack((1 - Math.cos((Math.PI * frame) / 60)) / 2));
+  const steps = Array.from({ length: frames }, (_, frame) =>
+    onTrack((1 - Math.cos((Math.PI * frame) / 60)) / 2),
+  );
   return {
     name: 'streak',
     art: box(-22, -2.5, 44, 5, 2.5, pink),

@@ -7,7 +7,8 @@ export const { getString, getLangString } = defineTexts({
     support_active: 'Online',
     support_offline: 'Offline',
     support_description: 'Write a few words, and we will connect you on WhatsApp.',
-    support_description_offline: 'Your counsellor is away just now. Write to us, and our support will help you.',
+    support_description_offline:
+      'Your counsellor is away just now. Write to us, and our support will help you.',
     support_text_anim_1: 'Connecting you with a counsellor…',
     is_offline: '{{name}} is offline.',
     is_online: '{{name}} is online.',

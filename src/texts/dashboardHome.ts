@@ -16,12 +16,14 @@ export const { getString, getLangString } = defineTexts({
     choose_qualities: 'Choose qualities for your baby',
     select_quality_val: 'Please choose at least one quality',
     done: 'Done',
-    parenting_front_text_one: 'We stay with you after the birth too: Kindora brings daily activities for your child.',
+    parenting_front_text_one:
+      'We stay with you after the birth too: Kindora brings daily activities for your child.',
     parenting_code_label: 'Your gift code:',
     parenting_note_one: 'Your complimentary one-year activity package of Kindora app is ready.',
     parenting_note_two: "Activate after your baby's birth.",
     parenting_note_three: 'Install the Kindora app.',
-    parenting_note_four: 'Log in with this mobile number {{number}} to start using your package post delivery.',
+    parenting_note_four:
+      'Log in with this mobile number {{number}} to start using your package post delivery.',
     parenting_note_five: 'Click Here to Download App ',
     parenting_note_six:
       'After delivery, you can use our parenting solution "Kindora App" for proper guidance and activity-based solutions for parenting.',
@@ -70,7 +72,8 @@ export const { getString, getLangString } = defineTexts({
     parenting_note_one: 'આપનું Kindora એપ્લિકેશનું એક વર્ષનું કોમ્પ્લિમેન્ટરી એકટીવિટી પેકેજ તૈયાર છે.',
     parenting_note_two: 'તમારા બાળકના જન્મ પછી એક્ટિવેટ કરશો.',
     parenting_note_three: 'Kindora એપ્લિકેશન ઇન્સ્ટોલ કરો.',
-    parenting_note_four: 'ડિલીવરી પછી, આજ મોબાઇલ નંબર {{number}} થી Kindora એપમાં લોગ ઇન કરી પેકેજનો ઉપયોગ શરૂ કરો.',
+    parenting_note_four:
+      'ડિલીવરી પછી, આજ મોબાઇલ નંબર {{number}} થી Kindora એપમાં લોગ ઇન કરી પેકેજનો ઉપયોગ શરૂ કરો.',
     parenting_note_five: 'એપ ડાઉનલોડ કરવા માટે અહીં ક્લિક કરો',
     parenting_note_six:
       'બાળકના જન્મ પછી, તમે અમારી બીજી એપ્લિકેશન “Kindora” નો ઉપયોગ કરી, બાળકની ઉમર અનુસાર દરરોજ અલગ અલગ એક્ટિવિટીઝ મેળવી શકો છો.',
@@ -89,7 +92,8 @@ export const { getString, getLangString } = defineTexts({
     choose_qualities: 'तुमच्या बाळासाठी गुण निवडा',
     select_quality_val: 'कृपया किमान एक गुण निवडा',
     done: 'झाले',
-    parenting_front_text_one: 'जन्मानंतरही आम्ही तुमच्यासोबत आहोत: Kindora मध्ये तुमच्या बाळासाठी रोज नवे उपक्रम मिळतात.',
+    parenting_front_text_one:
+      'जन्मानंतरही आम्ही तुमच्यासोबत आहोत: Kindora मध्ये तुमच्या बाळासाठी रोज नवे उपक्रम मिळतात.',
     parenting_code_label: 'तुमचा गिफ्ट कोड:',
     parenting_note_one: 'Kindora अॅप का एक वर्षाच फ्री एक्टिविटी पॅकेज तयार आहे.',
     parenting_note_two: 'आपल्या मुलांचा जन्म नंतर एक्टिवेट करा.',

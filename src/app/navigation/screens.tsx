@@ -4,8 +4,6 @@ import type { RouteName, ScreenProps } from '@/core/navigation/routes';
 import type { DayPageProps, DayPages } from '@/features/activities/dayPages';
 
 import { lazyScreen, type Load } from './lazyScreen';
-import { Placeholder } from './Placeholder';
-import type { Unbuilt } from './unbuilt';
 
 /** The two splash screens come with the app's first code. */
 export type ScreenName = Exclude<RouteName, 'Splashscreen' | 'SplashScreenNew'>;
@@ -27,8 +25,8 @@ const earlier =
   <Name extends keyof EarlierFlow>(name: Name) =>
   async () => ({ default: (await earlierFlow())[name] });
 
-/** Where each route's screen lives. A route without a screen stands in the list of the unbuilt ones. */
-const built: { [Name in Exclude<ScreenName, Unbuilt>]: Load<PropsOf<Name>> } = {
+/** Where each route's screen lives. */
+const screens: { [Name in ScreenName]: Load<PropsOf<Name>> } = {
   Loginscreen: () => import('@/scenes/auth/LoginScreenChanged'),
   OtpVerificationScreen: () => import('@/scenes/auth/OtpVerificationScreen'),
   NewLanguageScreen: () => import('@/scenes/onboarding/LanguageSelection'),
@@ -166,8 +164,7 @@ const made = new Map<ScreenName, ComponentType<object>>();
 export function screenOf(name: ScreenName): ComponentType<object> {
   const known = made.get(name);
   if (known) return known;
-  const load = (built as Partial<Record<ScreenName, Load>>)[name];
-  const screen = load ? lazyScreen(load) : () => <Placeholder name={name} />;
+  const screen = lazyScreen(screens[name] as Load);
   made.set(name, screen);
   return screen;
 }

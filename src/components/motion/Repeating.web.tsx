@@ -9,7 +9,9 @@ function keyframesOf({ opacity, scale, translateX, translateY, rotate, at }: Rep
   return {
     opacity,
     scale: scale?.map(String),
-    translate: (translateX ?? translateY)?.map((_, step) => `${translateX?.[step] ?? 0}px ${translateY?.[step] ?? 0}px`),
+    translate: (translateX ?? translateY)?.map(
+      (_, step) => `${translateX?.[step] ?? 0}px ${translateY?.[step] ?? 0}px`,
+    ),
     rotate: rotate?.map((degrees) => `${degrees}deg`),
     offset: at,
   };

@@ -14,7 +14,13 @@ export interface RefreshableProps {
 }
 
 /** A page that scrolls, and loads anew when she pulls it down from its top. */
-export function Refreshable({ refreshing, onRefresh, onScroll, contentContainerStyle, children }: RefreshableProps) {
+export function Refreshable({
+  refreshing,
+  onRefresh,
+  onScroll,
+  contentContainerStyle,
+  children,
+}: RefreshableProps) {
   const page = useRef<ScrollView>(null);
   return (
     <ScrollView

@@ -17,7 +17,13 @@ const shadow = 8;
 const comesTo = (pulled: number) => (2 * rest * pulled) / (pulled + 2 * rest);
 
 /** A page that scrolls, and loads anew when she pulls it down from its top. */
-export function Refreshable({ refreshing, onRefresh, onScroll, contentContainerStyle, children }: RefreshableProps) {
+export function Refreshable({
+  refreshing,
+  onRefresh,
+  onScroll,
+  contentContainerStyle,
+  children,
+}: RefreshableProps) {
   const page = useRef<ScrollView>(null);
   const mark = useRef<View>(null);
   const load = useEffectEvent(() => {
@@ -43,7 +49,12 @@ export function Refreshable({ refreshing, onRefresh, onScroll, contentContainerS
 
   return (
     <View style={styles.frame}>
-      <ScrollView ref={page} scrollEventThrottle={100} onScroll={onScroll} contentContainerStyle={contentContainerStyle}>
+      <ScrollView
+        ref={page}
+        scrollEventThrottle={100}
+        onScroll={onScroll}
+        contentContainerStyle={contentContainerStyle}
+      >
         <PageContent page={page}>{children}</PageContent>
       </ScrollView>
       <View ref={mark} style={[styles.mark, refreshing && styles.resting]} aria-hidden={!refreshing}>

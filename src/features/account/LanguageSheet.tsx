@@ -1,4 +1,3 @@
-import { BetaChip, languageNames } from './languages';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
@@ -18,6 +17,7 @@ import { AppColors, facesOf, height_layout, lifted } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 
 import * as icons from './LanguageIcons';
+import { BetaChip, languageNames } from './languages';
 import { useLanguageChange } from './useLanguageChange';
 
 export interface LanguageSheetRef {

@@ -74,7 +74,10 @@ export function TopNavigationNew({ navigation, onMenu, onLanguage }: Props) {
           </View>
         </View>
         <View style={styles.firstRow_rightconatiner}>
-          <RoundButton label={spoken('Language')} onPress={onLanguage ?? (() => languageSelection.current?.open())}>
+          <RoundButton
+            label={spoken('Language')}
+            onPress={onLanguage ?? (() => languageSelection.current?.open())}
+          >
             <Image source={pictures.language_translation} style={styles.language_translation_icon} />
           </RoundButton>
           <RoundButton label={spoken('Shop')} onPress={() => void open('ShopScreenTop')}>

@@ -82,7 +82,12 @@ export function ConcernForm({
         {error}
       </Text>
       <View style={styles.row}>
-        <Pressable role="button" disabled={isSubmitting} style={[styles.button, styles.connect]} onPress={onConnect}>
+        <Pressable
+          role="button"
+          disabled={isSubmitting}
+          style={[styles.button, styles.connect]}
+          onPress={onConnect}
+        >
           {isSubmitting ? (
             <Spinner color={AppColors.white_pure} />
           ) : (
@@ -102,7 +107,12 @@ const styles = StyleSheet.create({
   who: { flex: 1 },
   dot: { width: 8, height: 8, marginRight: -5, borderRadius: 4 },
   strong: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 15, color: AppColors.headerColorP },
-  small: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 13, lineHeight: 20, color: AppColors.LIGHT_GRAY },
+  small: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 13,
+    lineHeight: 20,
+    color: AppColors.LIGHT_GRAY,
+  },
   title: { marginTop: 16, marginBottom: 2, fontSize: 18 },
   box: { marginTop: 12, borderRadius: 14, backgroundColor: AppColors.accent25 },
   input: {

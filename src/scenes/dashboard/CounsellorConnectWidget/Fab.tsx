@@ -1,4 +1,3 @@
-import { Repeating } from '@/components/motion/Repeating';
 import { useState, type ReactNode } from 'react';
 import {
   Animated,
@@ -10,6 +9,7 @@ import {
   type ImageSourcePropType,
 } from 'react-native';
 
+import { Repeating } from '@/components/motion/Repeating';
 import { AppColors, scale } from '@/theme';
 
 import { Portrait, statusColour } from './Portrait';
@@ -53,7 +53,12 @@ export function Fab({ name, picture, isOnline, blinkDurationMs, spin, onPress }:
     <>
       <Portrait source={picture} size={size} />
       {isOnline ? (
-        <Repeating duration={2 * blinkDurationMs} opacity={[0.3, 1, 0.3]} scale={[0.8, 1.25, 0.8]} style={badge} />
+        <Repeating
+          duration={2 * blinkDurationMs}
+          opacity={[0.3, 1, 0.3]}
+          scale={[0.8, 1.25, 0.8]}
+          style={badge}
+        />
       ) : (
         <View style={badge} />
       )}

@@ -40,7 +40,9 @@ export function IntroPill({ name, picture, isHers, language, onPress, onGone }: 
         <Portrait source={picture} size={scale(42)} />
         <View style={styles.texts}>
           {isHers && (
-            <Text style={[styles.head, { fontFamily: w400 }]}>{getString(language, 'support_title_head')}</Text>
+            <Text style={[styles.head, { fontFamily: w400 }]}>
+              {getString(language, 'support_title_head')}
+            </Text>
           )}
           <Text numberOfLines={1} style={[styles.name, { fontFamily: w700 }]}>
             {name}

@@ -130,7 +130,12 @@ export default function CounsellorConnectWidget({
     <>
       <View style={styles.corner}>
         {showIntroPill ? (
-          <IntroPill {...counsellor} {...{ isHers, language }} onPress={_onFabPress} onGone={() => setIntroPill(false)} />
+          <IntroPill
+            {...counsellor}
+            {...{ isHers, language }}
+            onPress={_onFabPress}
+            onGone={() => setIntroPill(false)}
+          />
         ) : (
           <Fab {...counsellor} {...{ isOnline, blinkDurationMs, spin }} onPress={_onFabPress} />
         )}

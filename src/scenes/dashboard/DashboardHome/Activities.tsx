@@ -71,7 +71,10 @@ export function Activities({ user, shownDay, classes, grid, rowsInView, onGrid }
           )}
           <Text role="heading" style={[HomeStyle.cateUpperHeadingText, styles.count]}>
             {"your today's "}
-            <Text style={[HomeStyle.cateUpperHeadingTextTheme, styles.figures]}>{`${done}/${total}`}</Text> activities
+            <Text
+              style={[HomeStyle.cateUpperHeadingTextTheme, styles.figures]}
+            >{`${done}/${total}`}</Text>{' '}
+            activities
           </Text>
           <ActivityGrid
             ref={grid}

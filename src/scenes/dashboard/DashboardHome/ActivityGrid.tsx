@@ -33,7 +33,9 @@ export function ActivityGrid({ ref, user, items, rowsInView: [from, to], onLayou
           <Pressable
             key={item.module_key ?? index}
             role="button"
-            aria-label={[item.module_name, item.description, isDone && spoken('Completed')].filter(Boolean).join(', ')}
+            aria-label={[item.module_name, item.description, isDone && spoken('Completed')]
+              .filter(Boolean)
+              .join(', ')}
             style={styles.card}
             onPress={() => onOpen(item)}
           >

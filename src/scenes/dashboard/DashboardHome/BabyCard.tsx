@@ -35,8 +35,14 @@ export function BabyCard({ user, navigation }: SectionProps) {
         <Faces picture={info.babyInfo?.thumbnail_image} />
         <Corner at={HomeStyle.leftSideBabyContainer} lines={[month, month === 1 ? 'month' : 'months']} />
         <Corner at={HomeStyle.rightSideBabyContainer} lines={[week, week === 1 ? 'week' : 'weeks']} />
-        <Corner at={HomeStyle.leftBottomSideBabyContainer} lines={['length', info.babyInfo?.baby_height || '0 cm']} />
-        <Corner at={HomeStyle.rightBottomSideBabyContainer} lines={['weight', info.babyInfo?.baby_weight || '0 g']} />
+        <Corner
+          at={HomeStyle.leftBottomSideBabyContainer}
+          lines={['length', info.babyInfo?.baby_height || '0 cm']}
+        />
+        <Corner
+          at={HomeStyle.rightBottomSideBabyContainer}
+          lines={['weight', info.babyInfo?.baby_weight || '0 g']}
+        />
         <View style={styles.info}>
           <IconButton
             icon="info"

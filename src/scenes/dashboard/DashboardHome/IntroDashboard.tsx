@@ -1,7 +1,7 @@
-import { Repeating } from '@/components/motion/Repeating';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures, type PictureName } from '@/assets/pictures';
+import { Repeating } from '@/components/motion/Repeating';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { IntroDayItem } from '@/domain/records/content';
@@ -34,7 +34,11 @@ export function IntroDashboard({ user, intro: { item, close } }: { user: HomeUse
     <>
       <View style={[card, styles.card]}>
         <Text style={[HomeStyle.introDashTopText, font]}>{item.top_message}</Text>
-        <Image source={{ uri: item.fruits_image }} resizeMode="contain" style={[HomeStyle.fruitImage, styles.round]} />
+        <Image
+          source={{ uri: item.fruits_image }}
+          resizeMode="contain"
+          style={[HomeStyle.fruitImage, styles.round]}
+        />
         <Text style={[HomeStyle.introDashMiddleText, styles.bottom, font]}>{item.bottom_message}</Text>
         <Addition item={item} font={font} />
       </View>
@@ -57,7 +61,9 @@ function Addition({ item, font }: { item: IntroDayItem; font: { fontFamily: stri
         </>
       );
     case 'image':
-      return <Image source={{ uri: item.image }} resizeMode="contain" style={[styles.picture, styles.round]} />;
+      return (
+        <Image source={{ uri: item.image }} resizeMode="contain" style={[styles.picture, styles.round]} />
+      );
     default:
       return <LinkPlayer link={item.message_video} />;
   }

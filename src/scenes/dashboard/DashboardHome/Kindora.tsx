@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
-import { PinkButton } from '@/components/PinkButton';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import { webPages } from '@/features/support/webPages';
 import { openOutside } from '@/platform/links';

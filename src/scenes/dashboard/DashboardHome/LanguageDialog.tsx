@@ -43,7 +43,9 @@ export function LanguageDialog({ current, onClose }: { current?: Language; onClo
                 role="radio"
                 aria-checked={isSelected}
                 style={[
-                  isSelected ? LoginStyle.pinkCircleShapeLanguageDialog : LoginStyle.lightGrayCircleShapeLanguageDialog,
+                  isSelected
+                    ? LoginStyle.pinkCircleShapeLanguageDialog
+                    : LoginStyle.lightGrayCircleShapeLanguageDialog,
                   styles.box,
                 ]}
                 onPress={() => void _changeLanguage(language)}

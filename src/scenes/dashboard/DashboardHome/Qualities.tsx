@@ -60,7 +60,8 @@ function QualitiesDialog({ user: { language }, navigation, chips, onClose }: Dia
   const heading = qualityText(language, 'heading');
 
   const _closeQualityModal = () => {
-    if (picks.length === 0) return fireSnackbar(getString(language, 'select_quality_val'), AppColors.red_color);
+    if (picks.length === 0)
+      return fireSnackbar(getString(language, 'select_quality_val'), AppColors.red_color);
     void press(async () => {
       const saving = saveWishes(choiceOf(rows, picks));
       navigation.navigate('IntermidiateScreen', { user_lang: language });

@@ -25,7 +25,11 @@ export function TabSwitch({ user: { day, language, status }, isUspTabActivity, i
     <>
       <Text
         role="heading"
-        style={[HomeStyle.allActivityTimelineHeadText, styles.heading, { fontFamily: facesOf(language).w700 }]}
+        style={[
+          HomeStyle.allActivityTimelineHeadText,
+          styles.heading,
+          { fontFamily: facesOf(language).w700 },
+        ]}
       >
         {getString(language, status === 'pregnant' ? 'usp_message' : 'usp_message_planner')}
       </Text>
@@ -50,7 +54,12 @@ interface TabProps {
 }
 
 const Tab = ({ label, isOpen, onPress, children }: TabProps) => (
-  <Pressable role="tab" aria-selected={isOpen} style={[isOpen && HomeStyle.uspTabView, styles.tab]} onPress={onPress}>
+  <Pressable
+    role="tab"
+    aria-selected={isOpen}
+    style={[isOpen && HomeStyle.uspTabView, styles.tab]}
+    onPress={onPress}
+  >
     <Text style={[HomeStyle.uspTabText, isOpen && styles.open]}>{label}</Text>
     {children && <Blink>{children}</Blink>}
   </Pressable>
@@ -67,7 +76,15 @@ const styles = StyleSheet.create({
     borderRadius: 18,
     backgroundColor: AppColors.NEW_WHITE,
   },
-  tab: { flex: 1, minHeight: 56, alignItems: 'center', justifyContent: 'center', gap: 2, paddingVertical: 6, paddingHorizontal: 5 },
+  tab: {
+    flex: 1,
+    minHeight: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 2,
+    paddingVertical: 6,
+    paddingHorizontal: 5,
+  },
   open: { color: AppColors.THEME_PINK },
   news: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: normalize(11), color: AppColors.LIGHT_GRAY },
 });

@@ -24,7 +24,9 @@ export function ToolCards({ user: { info, language, status } }: { user: HomeUser
     glassCompleted: useKept(ToolKeys.WATER_TARGET_COMPLETED) ?? '',
     targetWater: useKept(ToolKeys.WATER_TARGET) ?? '',
   };
-  const itemToolsList = toolCards(info, counters).filter(({ cate_name }) => offered[status].includes(cate_name));
+  const itemToolsList = toolCards(info, counters).filter(({ cate_name }) =>
+    offered[status].includes(cate_name),
+  );
 
   return (
     <>

@@ -1,5 +1,3 @@
-import { EventBus } from '@/core/events';
-import { AppKeys } from '@/domain/appKeys';
 import { DrawerActions, StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
@@ -7,13 +5,15 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader } from '@/components/overlays/Loader';
 import { analyticsForScreen } from '@/core/analytics';
+import { EventBus } from '@/core/events';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
+import { AppKeys } from '@/domain/appKeys';
 import { localDay } from '@/domain/day';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { osName } from '@/platform/device';
-import { LMP_TOO_OLD } from '@/texts/messages';
+import { OVER_NINE_MONTHS } from '@/texts/messages';
 import { AppColors } from '@/theme';
 
 import { LanguageDialog } from './LanguageDialog';
@@ -33,7 +33,7 @@ const loads: HomeLoads = {
 };
 
 /** Which LMP a planner may give at the end of her course. */
-const lmpRule = { today: localDay, max: 280, shift: undefined, texts: { old: LMP_TOO_OLD } };
+const lmpRule = { today: localDay, max: 280, shift: undefined, texts: { old: OVER_NINE_MONTHS } };
 
 /** A second home screen: the same course, day by day, in one long column. Nothing in the app leads to it. */
 export default function DashboardHome({ navigation }: ScreenProps<'DashboardHome'>) {

@@ -1,4 +1,3 @@
-import { openingOf } from './Activities';
 import { goToPnBookHome, goToSessionHome, goToToolsHome } from '@/core/navigation/navHelpers';
 import type { Navigation } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
@@ -7,8 +6,9 @@ import { useLinkCodes } from '@/features/links/useLinkCodes';
 import { useLater } from '@/lib/useLater';
 import { useOpening } from '@/lib/useOpening';
 
-import { offersRecording, type Banners } from './banners/useBanners';
+import { openingOf } from './Activities';
 import { useBannerActions } from './banners/useBannerActions';
+import { offersRecording, type Banners } from './banners/useBanners';
 import type { ClassStatus } from './classes/useClassStatus';
 import type { HomeUser } from '../shared/homeUser';
 import { useKept } from '../shared/useKept';
@@ -34,7 +34,8 @@ export function useCodes(user: HomeUser, navigation: Navigation, banners: Banner
       const event = banners.list.find(({ main_type }) => main_type === 'event');
       if (event) openDetails(event);
     },
-    book_recorded_event: () => later(1700, () => offersRecording(banners) && openSlots(banners.recorded, 'No')),
+    book_recorded_event: () =>
+      later(1700, () => offersRecording(banners) && openSlots(banners.recorded, 'No')),
     tools: () => goToToolsHome(navigation),
     problem_solution: nowhere,
   };

@@ -27,7 +27,8 @@ export function useSetUp(answered: HomeUser | null, navigation: Navigation) {
 export function useCallDash(user: HomeUser | null, navigation: Navigation, refresh: () => void) {
   const later = useLater();
   const returned = useEffectEvent(async () => {
-    if (user?.info.user_type === 'pregnant' && (await kept(AppKeys.call_dash)) === 'yes') later(1500, refresh);
+    if (user?.info.user_type === 'pregnant' && (await kept(AppKeys.call_dash)) === 'yes')
+      later(1500, refresh);
   });
 
   useEffect(() => {

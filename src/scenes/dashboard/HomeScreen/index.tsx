@@ -1,6 +1,3 @@
-import { useIsHomeTaken } from '../shared/oneHome';
-import { useAfterAnswer } from '../shared/useAfterAnswer';
-import { isUnchosen } from '@/domain/batches';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -9,6 +6,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { Refreshable } from '@/components/pages/Refreshable';
 import { analyticsForScreen, bqLogEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { isUnchosen } from '@/domain/batches';
 import { useShownDay } from '@/features/activities/dayList';
 import type { DayPages } from '@/features/activities/dayPages';
 import { InAppAnnouncement } from '@/features/announcements';
@@ -32,7 +30,9 @@ import { useScreenTrace } from './useScreenTrace';
 import { YogaBatchChoice } from './YogaBatchChoice';
 import { HomeDialogs } from '../shared/HomeDialogs';
 import { NoHome } from '../shared/NoHome';
+import { useIsHomeTaken } from '../shared/oneHome';
 import { QuizBanner } from '../shared/QuizBanner';
+import { useAfterAnswer } from '../shared/useAfterAnswer';
 import { askForQualities, useHandOffs } from '../shared/useHandOffs';
 import { useHomeUser, type HomeLoads } from '../shared/useHomeUser';
 
@@ -58,7 +58,11 @@ function Home({ navigation, dayPages }: Props) {
   const shownDay = useShownDay();
   useHomeLinks(answered, navigation);
   useHandOffs(answered, navigation);
-  useAfterAnswer(answered, 2900, (her) => isUnchosen(her.info.yoga_batch_schedul) || askForQualities(her, navigation));
+  useAfterAnswer(
+    answered,
+    2900,
+    (her) => isUnchosen(her.info.yoga_batch_schedul) || askForQualities(her, navigation),
+  );
   usePressedPost(answered, navigation);
   useScreenTrace(navigation);
 

@@ -23,12 +23,12 @@ import { useLater } from '@/lib/useLater';
 import { quietly } from '@/platform/quietly';
 import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
 
-import { CategoryMap, useSelection } from '../shared/CategoryMap';
 import { DailyUpdates } from './DailyUpdates';
 import { DayCards, EmptyCards } from './DayCards';
 import { FadeTextRotator } from './FadeTextRotator';
 import { TipCard } from './TipCard';
 import { BabyCalling } from '../shared/BabyCalling';
+import { CategoryMap, useSelection } from '../shared/CategoryMap';
 import { LoadFailed } from '../shared/LoadFailed';
 import { useNewActivity } from '../shared/useNewActivity';
 

@@ -1,4 +1,3 @@
-import type { Num } from '@/domain/records/envelope';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -11,6 +10,7 @@ import { whenOnline } from '@/core/whenOnline';
 import { SharedKeys } from '@/domain/appKeys';
 import { activityOfWeekday } from '@/domain/dailyReminder';
 import type { Language } from '@/domain/language';
+import type { Num } from '@/domain/records/envelope';
 import { openFromDay, type OpenOptions } from '@/features/activities/openActivity';
 import { useForeground } from '@/lib/useForeground';
 import { useLater } from '@/lib/useLater';

@@ -1,10 +1,10 @@
-import { useState } from 'react';
-import { useGlobal } from '@/core/globalState';
 import { LinearGradient } from 'expo-linear-gradient';
+import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
+import { useGlobal } from '@/core/globalState';
 import { itemsOfQuotient, progress, type Quotient } from '@/domain/activities';
 import type { Language } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';

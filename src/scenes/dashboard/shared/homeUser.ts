@@ -1,10 +1,10 @@
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { getString } from '@/texts/home';
-import { AppColors } from '@/theme';
 import { asLanguage, type Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
+import { getString } from '@/texts/home';
+import { AppColors } from '@/theme';
 
 /** The signed-in user as one answer of the server tells her; every section of the home screen is given it. */
 export interface HomeUser {

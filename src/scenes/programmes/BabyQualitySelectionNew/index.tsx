@@ -2,22 +2,19 @@ import { useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View, type NativeScrollEvent } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { getDesireBabyListAPI, saveDesireBabyAPI } from '@/api';
+import { getDesireBabyListAPI } from '@/api';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
-import { EventBus } from '@/core/events';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
-import { request, unlessAnswered, useAnswer } from '@/core/useAnswer';
+import { unlessAnswered, useAnswer } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
-import { AppKeys } from '@/domain/appKeys';
 import { ProgressRing } from '@/features/programme/qualities/ProgressRing';
 import { useWishes } from '@/features/programme/qualities/useWishes';
-import { keep } from '@/lib/kept';
 import { useHardwareBack } from '@/lib/useHardwareBack';
 import { getString } from '@/texts/babyQuality';
 import { useSpoken } from '@/texts/spoken';
@@ -25,20 +22,7 @@ import { AppColors, facesOf, height_layout } from '@/theme';
 
 import { CategoryCard } from './CategoryCard';
 import { choiceOf, toggleSelectionQuality } from './qualities';
-import { wishes } from '../shared/wishes';
-
-/** Goes on while the next screen is shown, which brings her back if it fails. */
-async function _callSaveDesireBaby(choice: ReturnType<typeof choiceOf>) {
-  wishes.set({ saving: 'running' });
-  const { failure } = await request(
-    (token) => saveDesireBabyAPI(choice.desire_baby_activity, choice.desire_baby_activity_guns, token),
-    () => true,
-  );
-  wishes.set({ saving: failure ? 'failed' : 'done' });
-  if (failure) return void setTimeout(() => fireSnackbar(failure.message), 200);
-  await keep(AppKeys.call_dash, '');
-  EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_Dash_baby' });
-}
+import { saveWishes } from '@/features/programme/qualities/wishes';
 
 /** The qualities that she wishes for her baby. */
 export default function BabyQualitySelectionNew({
@@ -68,7 +52,7 @@ export default function BabyQualitySelectionNew({
     void whenOnline(() => {
       const choice = choiceOf(categories, picks);
       if (!choice.desire_baby_activity) return fireSnackbar('Please select quality in your baby');
-      void _callSaveDesireBaby(choice);
+      void saveWishes(choice);
       navigation.navigate('IntermidiateScreen', { user_lang: language });
     });
 

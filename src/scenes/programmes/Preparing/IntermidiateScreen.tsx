@@ -6,7 +6,7 @@ import { useLive } from '@/lib/liveValue';
 import { getString } from '@/texts/preparing';
 
 import { PreparingPage } from './PreparingPage';
-import { wishes } from '../shared/wishes';
+import { wishes } from '@/features/programme/qualities/wishes';
 
 /** After she has wished for qualities: what her course brings, then the dashboard. */
 export default function IntermidiateScreen({ navigation, route }: ScreenProps<'IntermidiateScreen'>) {

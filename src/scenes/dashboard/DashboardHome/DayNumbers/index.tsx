@@ -48,7 +48,9 @@ export function DayNumbers({ user, shownDay }: DaySectionProps) {
               onPress={() => (locked ? tellLocked(user) : setLoadActivityModule(day))}
             >
               {locked && <PadlockIcon width={15} height={15} />}
-              <Text style={isShown ? HomeStyle.numberTextBig : [byDistance[distance], styles.plain]}>{day}</Text>
+              <Text style={isShown ? HomeStyle.numberTextBig : [byDistance[distance], styles.plain]}>
+                {day}
+              </Text>
             </Pressable>
           );
         })}

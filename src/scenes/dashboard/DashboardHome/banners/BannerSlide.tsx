@@ -81,7 +81,9 @@ function Overlay({ event, hasDate }: { event: WorkshopEvent; hasDate: boolean })
       {!countsDown && hasDate && (
         <Strip>
           <LineIcon name="day" size={18} color={AppColors.WHITE} />
-          <Text style={[HomeStyle.dateText, styles.date]}>{showDay(event.event_start_date, 'DD/MM/YYYY')}</Text>
+          <Text style={[HomeStyle.dateText, styles.date]}>
+            {showDay(event.event_start_date, 'DD/MM/YYYY')}
+          </Text>
           <LineIcon name="clock" size={18} color={AppColors.WHITE} />
           <Text style={[HomeStyle.dateText, styles.time]}>
             {event.event_start_time} To {event.event_end_time} {zoneLabel(now)}

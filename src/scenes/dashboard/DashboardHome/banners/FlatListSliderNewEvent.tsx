@@ -13,9 +13,30 @@ import type { HomeUser } from '../../shared/homeUser';
 
 /** They only show that there are several times: the banner above them takes the tap. */
 const batches = [
-  { who: 'Working Moms', hasTime: true, ground: '#F4ECFB', accent: '#CA9FEC', pill: '#CA9FEC', rim: '#BC7BEF' },
-  { who: 'Home Makers', hasTime: true, ground: '#FFF7E6', accent: '#FBAE00', pill: '#FCC64E', rim: '#FBAE00' },
-  { who: 'Flexible Time', hasTime: false, ground: '#EBF6F1', accent: '#4BAE87', pill: '#4BAE87', rim: '#33A577' },
+  {
+    who: 'Working Moms',
+    hasTime: true,
+    ground: '#F4ECFB',
+    accent: '#CA9FEC',
+    pill: '#CA9FEC',
+    rim: '#BC7BEF',
+  },
+  {
+    who: 'Home Makers',
+    hasTime: true,
+    ground: '#FFF7E6',
+    accent: '#FBAE00',
+    pill: '#FCC64E',
+    rim: '#FBAE00',
+  },
+  {
+    who: 'Flexible Time',
+    hasTime: false,
+    ground: '#EBF6F1',
+    accent: '#4BAE87',
+    pill: '#4BAE87',
+    rim: '#33A577',
+  },
 ];
 
 /** The banners once more, larger, with three batches under each workshop. */

@@ -54,7 +54,11 @@ export function useClassStatus(answered: HomeUser, now: Date) {
   const at = (time: Date) => statusAt(time, yoga.value ?? [], weekly.value ?? []);
   const kinds = at(now);
   const states = [yoga.state, weekly.state];
-  const state: LoadState = states.includes('loading') ? 'loading' : states.includes('failed') ? 'failed' : 'ready';
+  const state: LoadState = states.includes('loading')
+    ? 'loading'
+    : states.includes('failed')
+      ? 'failed'
+      : 'ready';
 
   return {
     ...kinds,
