@@ -15,6 +15,7 @@ import { unlessAnswered, useAnswer } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
 import { ProgressRing } from '@/features/programme/qualities/ProgressRing';
 import { useWishes } from '@/features/programme/qualities/useWishes';
+import { saveWishes } from '@/features/programme/qualities/wishes';
 import { useHardwareBack } from '@/lib/useHardwareBack';
 import { getString } from '@/texts/babyQuality';
 import { useSpoken } from '@/texts/spoken';
@@ -22,7 +23,6 @@ import { AppColors, facesOf, height_layout } from '@/theme';
 
 import { CategoryCard } from './CategoryCard';
 import { choiceOf, toggleSelectionQuality } from './qualities';
-import { saveWishes } from '@/features/programme/qualities/wishes';
 
 /** The qualities that she wishes for her baby. */
 export default function BabyQualitySelectionNew({

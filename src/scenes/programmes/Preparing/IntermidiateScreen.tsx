@@ -2,11 +2,11 @@ import { useEffect } from 'react';
 
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { wishes } from '@/features/programme/qualities/wishes';
 import { useLive } from '@/lib/liveValue';
 import { getString } from '@/texts/preparing';
 
 import { PreparingPage } from './PreparingPage';
-import { wishes } from '@/features/programme/qualities/wishes';
 
 /** After she has wished for qualities: what her course brings, then the dashboard. */
 export default function IntermidiateScreen({ navigation, route }: ScreenProps<'IntermidiateScreen'>) {
