@@ -1,8 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { SITE_HOST } from '@/api/endpoints';
-import { move, useMotion, useValue } from '@/components/motion/motion';
+import { Repeating } from '@/components/motion/Repeating';
 import { Text } from '@/components/Text';
 import { moderateScale as m, scale as h, verticalScale as v } from '@/theme';
 import { COLORS, FONTS } from '@/theme/sheets/LearnStyle';
@@ -29,12 +28,6 @@ const rowWidth = logos.reduce((sum, { width }) => sum + width + gap, 0);
 
 /** Logos that drift by without end. One that can't be had leaves its place empty. */
 export function FeaturedByMarquee() {
-  const offset = useValue(0);
-  useMotion(useIsFocused(), () => {
-    offset.setValue(0);
-    return Animated.loop(move(offset, -rowWidth, (rowWidth / speed) * 1000, Easing.linear));
-  });
-
   return (
     <View style={styles.block}>
       <Text role="heading" style={styles.title}>
@@ -42,11 +35,11 @@ export function FeaturedByMarquee() {
       </Text>
       <Text style={styles.subtitle}>We are proud to be recognized by leading media houses.</Text>
       <View style={styles.window} aria-hidden>
-        <Animated.View style={[styles.strip, { transform: [{ translateX: offset }] }]}>
+        <Repeating style={styles.strip} translateX={[0, -rowWidth]} duration={(rowWidth / speed) * 1000}>
           {[...logos, ...logos].map(({ uri, width }, place) => (
             <Image key={place} source={{ uri }} resizeMode="contain" style={{ width, height }} />
           ))}
-        </Animated.View>
+        </Repeating>
       </View>
     </View>
   );

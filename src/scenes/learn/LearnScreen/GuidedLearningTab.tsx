@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import dayjs from 'dayjs';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -80,7 +79,7 @@ const Action = (props: { title: string; onPress(): void }) => (
 
 function Booking({ masterclass: { start_date, event_start_time } }: { masterclass: WorkshopEvent }) {
   const start = parseStart(start_date);
-  const { phase, msToOpen } = livePhase(start, useNow(useIsFocused() ? 1000 : null));
+  const { phase, msToOpen } = livePhase(start, useNow(1000));
   const day = dayjs(start);
   return (
     <View style={styles.booked}>
