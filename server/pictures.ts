@@ -88,13 +88,14 @@ export function pictureOf(names: string, shape: Shape): Uint8Array | null {
   return svg ? png(`${shape}/${names}`, svg) : null;
 }
 
-const HOUSES = ['Morning Post', 'City Radio', 'Parent Weekly', 'Health Desk', 'News Seven'];
+const PLACES = ['Morning', 'City', 'Parent', 'Health', 'Family', 'Evening', 'Lotus'];
+const KINDS = ['Post', 'Radio', 'Weekly', 'Desk', 'Journal'];
 const INKS = ['#B4233F', '#1F4E8C', '#1E6B52', '#6B3FA0', '#9A5B00', '#433C4A', '#0E6E84'];
 
 /** The logo of an invented media house; its number chooses name and colour. */
 export async function logoOf(number: number): Promise<Uint8Array> {
   const color = INKS[number % INKS.length]!;
-  const [first = '', second = ''] = HOUSES[number % HOUSES.length]!.split(' ');
+  const [first, second] = [PLACES[number % PLACES.length]!, KINDS[number % KINDS.length]!];
   const lines = await Promise.all([
     lettering({ line: first.toUpperCase(), size: 38, color: '#fff' }, 130, 48),
     lettering({ line: second, size: 28, color: '#fff' }, 130, 84),

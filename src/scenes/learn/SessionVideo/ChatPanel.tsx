@@ -79,7 +79,7 @@ function Bubble({ message }: { message: ChatMessage }) {
       <View style={styles.sender}>
         <Text style={styles.name}>{sender}</Text>
         {sender === 'Tavomi' && (
-          <View aria-label={spoken('Host')} style={styles.badge}>
+          <View role="img" aria-label={spoken('Host')} style={styles.badge}>
             <Outline d="M5 12.5L10 17.5L19.5 7" size={10} strokeWidth={3.5} color={AppColors.white_pure} />
           </View>
         )}

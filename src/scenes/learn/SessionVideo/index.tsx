@@ -126,7 +126,11 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
                       <Text style={styles.chipText}>{workshop.live_status_tag}</Text>
                     </View>
                   )}
-                  <View style={styles.chip} aria-label={spoken('{{count}} viewers', { count: chat.viewers })}>
+                  <View
+                    style={styles.chip}
+                    role="img"
+                    aria-label={spoken('{{count}} viewers', { count: chat.viewers })}
+                  >
                     <Outline d={people} size={14} color={AppColors.white_pure} />
                     <Text style={styles.chipText}>{chat.viewers}</Text>
                   </View>
