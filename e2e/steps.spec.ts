@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pendingReminders, signedIn, storeBefore, test } from './support';
+import { comes, expect, pendingReminders, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const count = (page: Page) => page.getByRole('progressbar', { name: 'Steps' });
@@ -49,14 +49,13 @@ test('a walk is counted, timed, paused and kept; the history shows it', async ({
   await expect(count(page)).toContainText('0/200 Steps');
 
   await button(page, 'Start').click();
-  // Lifting the phone to its first sample counts as a step.
   await walk(page, 5);
-  await expect(count(page)).toContainText('6/200 Steps');
+  await expect(count(page)).toContainText('5/200 Steps');
   await expect(page.getByRole('timer')).toHaveText('00:00:04');
 
   await button(page, 'Pause').click();
   await walk(page, 2);
-  await expect(count(page)).toContainText('6/200 Steps');
+  await expect(count(page)).toContainText('5/200 Steps');
   await expect(page.getByRole('timer')).toHaveText('00:00:04');
 
   // She leaves the screen and comes back to her walk.
@@ -66,18 +65,30 @@ test('a walk is counted, timed, paused and kept; the history shows it', async ({
   await page.clock.runFor(1000);
   await button(page, 'Resume').click();
   await walk(page, 1);
+  await server.nextAnswer('save_user_step_count_api', { status: 500, message: 'Out of order' });
+  await button(page, 'Stop').click();
+  await expect(page.getByText('Out of order')).toBeVisible();
+  await expect(count(page)).toContainText('6/200 Steps');
   await button(page, 'Stop').click();
   await expect(button(page, 'Start')).toBeVisible();
+  await expect(count(page)).toContainText('0/200 Steps');
   expect(await stored(page, 'timer')).toBeNull();
+  const sent = { body: { steps: 6, kims: '0.00', calorie: 0 } };
+  expect(await server.calls('save_user_step_count_api')).toMatchObject([sent, sent]);
 
-  await expect.poll(async () => (await server.calls('save_user_step_count_api')).length).toBe(1);
-  const [saved] = await server.calls('save_user_step_count_api');
-  expect(saved?.body).toMatchObject({ steps: 8, kims: '0.01', calorie: 0 });
+  await server.nextAnswer('step_counter_report_api', { http: 500 });
   await button(page, 'View all').click();
   await page.clock.runFor(1000);
-  await expect(page.getByText('Total Steps : 8')).toBeVisible();
-  await button(page, 'Custom').click();
+  await expect(page.getByText('Total Steps : –')).toBeVisible();
+  await button(page, 'Try Again').click();
+  await expect(page.getByText('Total Steps : 6')).toBeVisible();
+  await page.getByRole('radio', { name: 'Custom' }).click();
   await expect(page.getByText('Data Not Available')).toBeVisible();
+  await page.getByLabel('End Date').fill(today);
+  await page.getByLabel('Start Date').fill(today);
+  const shown = today.slice(2).split('-').reverse().join('/');
+  await expect(page.getByRole('heading', { name: `Filtered Data : ( ${shown} to ${shown} )` })).toBeVisible();
+  await expect(page.getByText('Total Steps : 6')).toBeVisible();
 });
 
 test('at her goal she is congratulated, the walk is kept, and the count begins anew', async ({
@@ -90,18 +101,46 @@ test('at her goal she is congratulated, the walk is kept, and the count begins a
   await expect(count(page)).toContainText('198/200 Steps');
   await holdTime(page);
   await button(page, 'Start').click();
-  await walk(page, 1);
+  await walk(page, 2);
 
   await expect(page.getByText('You Achieve Goal')).toBeVisible();
   await expect.poll(async () => (await server.calls('save_user_step_count_api')).length).toBe(1);
   const [saved] = await server.calls('save_user_step_count_api');
   expect(saved?.body).toMatchObject({ steps: 200, kims: '0.13', calorie: 8 });
+  await expect(count(page)).toContainText('0/200 Steps');
   await page.clock.runFor(5000);
   await expect(page.getByText('You Achieve Goal')).toBeHidden();
   await expect(count(page)).toContainText('0/200 Steps');
   await expect(page.getByText('Congratulations!')).toBeVisible();
   await walk(page, 2);
-  await expect(count(page)).toContainText('3/200 Steps');
+  await expect(count(page)).toContainText('2/200 Steps');
+});
+
+test('steps that reach the goal stay until the server has them; a walk ends unsaved with her session', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await storeBefore(page, { steps: '199' });
+  await server.nextAnswer('save_user_step_count_api', { drop: true, times: 3 });
+  await openSteps(page);
+  await holdTime(page);
+  await button(page, 'Start').click();
+  await walk(page, 1);
+  await expect(page.getByText('You Achieve Goal')).toBeVisible();
+  await page.mouse.click(5, 5);
+  await page.clock.runFor(1000);
+  await expect(button(page, 'Resume')).toBeVisible();
+  await expect(count(page)).toContainText('200/200 Steps');
+
+  await button(page, 'Resume').click();
+  const tries = (await server.calls('save_user_step_count_api')).length;
+  await server.nextAnswer('userinfo', { status: 302, times: 5 });
+  await page.evaluate(() => (window as unknown as { openRoute(name: string): void }).openRoute('Goodies'));
+  await comes(page, () => expect(button(page, 'Login')).toBeVisible({ timeout: 50 }));
+  await page.clock.runFor(3000);
+  expect([await stored(page, 'timer'), await stored(page, 'steps')].map(Number)).toEqual([0, 0]);
+  expect(await server.calls('save_user_step_count_api')).toHaveLength(tries);
 });
 
 test('she takes our goal, sets her own, and is reminded to walk today', async ({ page, server }) => {

@@ -1,8 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { comes, expect, pendingReminders, signedIn, test } from './support';
+import { comes, expect, pendingReminders, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+
+const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`${name}$`) });
 
 const waterReminders = async (page: Page) =>
   Object.fromEntries(Object.entries(await pendingReminders(page)).filter(([id]) => id.startsWith('water')));
@@ -20,21 +22,21 @@ test('the tools tell where she stands, and her glasses as soon as she is back', 
   await signedIn(page, server, { day: 154, info: { lmp_date: '2024-01-01' } });
   await page.goto('/');
   await opens(page, 'Goodies');
-  await expect(button(page, 'pregnancy day')).toContainText('126 days');
+  await expect(card(page, 'pregnancy day')).toContainText('126 days');
 
-  await button(page, 'pregnancy day').click();
+  await card(page, 'pregnancy day').click();
   await expect(page.getByText('154th day')).toBeVisible();
   await button(page, '155 day').click();
   await expect(page.getByText('Will be unlocked on the respective day of pregnancy')).toBeVisible();
   expect(await server.calls('getpregnancydaysapi')).toHaveLength(1);
   await button(page, 'Back').last().click();
 
-  await button(page, 'baby-size').click();
+  await card(page, 'baby-size').click();
   await expect(page.getByText('07/10/2024')).toBeVisible();
   await button(page, 'Back').last().click();
 
-  await expect(button(page, 'water')).toContainText('0 glass');
-  await button(page, 'water').click();
+  await expect(card(page, 'water')).toContainText('0 glass');
+  await card(page, 'water').click();
   await button(page, 'One glass less').click();
   await expect(page.getByText('You can not drink less than 0')).toBeVisible();
   for (let glass = 0; glass < 3; glass++) await button(page, 'One glass more').click();
@@ -47,8 +49,8 @@ test('the tools tell where she stands, and her glasses as soon as she is back', 
   await page.getByLabel('Time between glasses').fill('02:10');
   await page.reload();
   await opens(page, 'Goodies');
-  await expect(button(page, 'water')).toContainText('3 glass');
-  await button(page, 'water').click();
+  await expect(card(page, 'water')).toContainText('3 glass');
+  await card(page, 'water').click();
   await expect(page.getByLabel('Time between glasses')).toHaveValue('02:10');
   await page.getByRole('switch', { name: 'Hourly reminder', checked: true }).click();
   await expect.poll(() => waterReminders(page)).toEqual({});
@@ -95,13 +97,13 @@ test('her glasses of today: saved, refused, removed, and enough', async ({ page,
   await page.goto('/');
   await opens(page, 'WaterHomeScreen');
 
-  await button(page, 'Goal').click();
+  await page.getByRole('button', { name: /^Goal, / }).click();
   await page.getByRole('textbox', { name: 'Goal in ml' }).fill('99');
   await button(page, 'Save').click();
   await expect(page.getByText('Please enter 100 above Glass Goals')).toBeVisible();
   await page.getByRole('textbox', { name: 'Goal in ml' }).fill('500');
   await button(page, 'Save').click();
-  await button(page, 'Glass size').click();
+  await page.getByRole('button', { name: 'Glass size, 200 ml' }).click();
   await page.getByRole('radio', { name: '250 ml' }).click();
   await button(page, 'Set').click();
 
@@ -119,7 +121,22 @@ test('her glasses of today: saved, refused, removed, and enough', async ({ page,
   await button(page, 'OK').click();
   await cards.first().click();
   await expect(cards).toHaveCount(1);
+  await expect(page.getByLabel('Loading')).toBeHidden();
+  await expect(cards).toBeDisabled();
   await expect(page.getByText('250 ml to go')).toBeVisible();
+  expect(await server.calls('delete_water_count_api')).toHaveLength(1);
+  expect((await server.calls('save_water_count_api')).at(-1)?.body).toMatchObject({ water_ml: 250 });
+
+  // She is congratulated once a day, and her glasses stay in sight when they can't be loaded.
+  await drink.click();
+  await expect(cards).toHaveCount(2);
+  await expect(cards.first()).toBeEnabled();
+  await expect(page.getByText('Goal reached!')).toBeHidden();
+  await button(page, 'Back').last().click();
+  await server.nextAnswer('water_count_report_api', { http: 500 });
+  await opens(page, 'WaterHomeScreen');
+  await expect(page.getByText('Your glasses could not be loaded')).toBeVisible();
+  await expect(cards).toHaveCount(2);
 
   const past = [1, 40].map((days) => ({
     water_counter_key: `past ${days}`,
@@ -133,7 +150,7 @@ test('her glasses of today: saved, refused, removed, and enough', async ({ page,
   await expect(page.getByText('150.5 ml')).toBeVisible();
   await page.getByRole('radio', { name: 'Custom' }).click();
   await page.getByLabel('Start Date').fill('2020-01-01');
-  await page.getByLabel('End Date').fill(new Date().toISOString().slice(0, 10));
+  await page.getByLabel('End Date').fill('2099-01-01');
   await expect(page.getByText('301 ml')).toBeVisible();
 });
 
@@ -168,4 +185,77 @@ test('she is reminded to drink at the hours of her last choice, until she turns 
   await opens(page, 'SetRemiderScreen');
   await isOn.click();
   await expect.poll(() => waterReminders(page)).toEqual({});
+});
+
+test('a store that fails or holds nonsense costs her no value and claims no success', async ({
+  page,
+  server,
+}) => {
+  await page.addInitScript(() => {
+    const { getItem, setItem } = Storage.prototype;
+    Storage.prototype.getItem = function (key) {
+      if (key === 'AUM_TIME') throw new Error('Unreadable');
+      return getItem.call(this, key);
+    };
+    Storage.prototype.setItem = function (key, value) {
+      if (key === 'WaterGoal' && value === '2100') throw new Error('The store is full');
+      setItem.call(this, key, value);
+    };
+  });
+  await signedIn(page, server);
+  await storeBefore(page, { AUM_TIME: '5', WATER_NOTIFICATION_TIME: '[null]' });
+  await page.goto('/');
+  await opens(page, 'AumChanting');
+  await expect(button(page, 'Start')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.AUM_TIME as string)).toBe('5');
+
+  await opens(page, 'WaterCalculator');
+  await expect(page.getByLabel('Time between glasses')).toHaveValue('01:30');
+
+  await opens(page, 'WaterHomeScreen');
+  await page.getByRole('button', { name: /^Goal, / }).click();
+  await page.getByRole('textbox', { name: 'Goal in ml' }).fill('2100');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Failed to save goal. Please try again.')).toBeVisible();
+  await button(page, 'Close').click();
+  await expect(page.getByText('of 2000 ml')).toBeVisible();
+});
+
+test('a tool whose answer is of no use says so, and can ask again', async ({ page, server }) => {
+  await signedIn(page, server, { day: 22, language: 'english' });
+  await page.goto('/');
+  await page.getByText('Tap to start').first().waitFor();
+  const noData = { body: { status: 200 } };
+  const tools = [
+    ['userinfo', { http: 500 }, () => opens(page, 'Goodies'), 'sudoku'],
+    ['getpregnancydaysapi', noData, () => card(page, 'pregnancy day').click(), '22nd day'],
+    ['step_counter_info_api', { body: '<html>' }, () => opens(page, 'Stepcounter'), 'Exercise Days'],
+    ['water_count_report_api', noData, () => opens(page, 'WaterHomeScreen'), '2000 ml to go'],
+    [
+      'water_count_report_api',
+      { status: 500 },
+      () => button(page, 'View All').click(),
+      'Record not available',
+    ],
+  ] as const;
+  for (const [endpoint, answer, open, content] of tools) {
+    await server.nextAnswer(endpoint, answer);
+    await open();
+    const shown = page.getByText(content, { exact: true }).filter({ visible: true });
+    await expect(button(page, 'Try Again')).toBeVisible();
+    await expect(shown).toHaveCount(0);
+    await button(page, 'Try Again').click();
+    await expect(shown).toHaveCount(1);
+  }
+});
+
+test('how to chant is told in her language', async ({ page, server }) => {
+  await signedIn(page, server, { language: 'gujarati' });
+  await page.goto('/');
+  await page.getByRole('tab').first().waitFor();
+  await page.evaluate(() =>
+    (window as unknown as { openRoute(name: string): void }).openRoute('AumChanting'),
+  );
+  await button(page, 'જપ કેવી રીતે કરવો').click();
+  await expect(page.getByRole('heading', { name: 'કેવી રીતે ઉપયોગ કરવો?' })).toBeVisible();
 });

@@ -13,6 +13,7 @@ type WidgetLabel =
   | 'Country code'
   | 'Show password'
   | 'Hide password'
+  | 'Period'
   | 'Pictures'
   | 'Picture {{number}}'
   | 'This page could not be opened.';

@@ -11,6 +11,8 @@ export type Day = string;
 
 export type DayForm =
   | 'DD-MM-YYYY'
+  | 'DD-MM-YY'
+  | 'DD/MM/YY'
   | 'DD/MM/YYYY'
   | 'DD/MM/YYYY, ddd'
   | 'DD MMM, YYYY'

@@ -21,7 +21,8 @@ test.each<[name: string, counted: number, from: StepPeriod, strengths: [number, 
   ['a jolt that is too weak', 0, rested, jolt(1.4, 500)],
   ['two jolts, 400 ms apart', 1, rested, [...jolt(2, 500), ...jolt(2, 900)]],
   ['two jolts, 401 ms apart', 2, rested, [...jolt(2, 500), ...jolt(2, 901)]],
-  ['the first moment of a period, before rest is known', 1, newPeriod(start), jolt(0, 500)],
+  ['the first moment of a period, with the phone at rest', 0, newPeriod(start), jolt(0, 500)],
+  ['the first moment of a period, as her press on the button fades', 0, newPeriod(start), jolt(0.5, 500)],
 ])('%s: %i', (_name, counted, from, strengths) => {
   expect(steps(from, strengths)).toBe(counted);
 });

@@ -10,7 +10,7 @@ export interface StepPeriod {
   start: number;
   steps: number;
   lastStep: number;
-  /** The last five strengths, oldest first. */
+  /** The last five strengths, oldest first; none before the first sample. */
   window: number[];
   /** How far their mean lies from rest. */
   deviation: number;
@@ -26,14 +26,19 @@ export const newPeriod = (now: number): StepPeriod => ({
   start: now,
   steps: 0,
   lastStep: 0,
-  window: [0, 0, 0, 0, 0],
+  window: [],
   deviation: 0,
   peak: 0,
 });
 
 /** A step is a peak of the smoothed deviation: high enough, and not too soon after the step before. */
 export function feel(period: StepPeriod, { x, y, z }: Acceleration, now: number): StepPeriod {
-  const window = [...period.window.slice(1), Math.hypot(x, y, z)];
+  const strength = Math.hypot(x, y, z);
+  // The first sample only tells where the phone starts from.
+  if (period.window.length === 0) {
+    return { ...period, window: Array<number>(5).fill(strength), deviation: Math.abs(strength - gravity) };
+  }
+  const window = [...period.window.slice(1), strength];
   const mean = window.reduce((sum, each) => sum + each, 0) / window.length;
   const next = { ...period, window, deviation: Math.abs(mean - gravity) };
   if (next.deviation > period.deviation) return { ...next, peak: Math.max(period.peak, next.deviation) };

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { localDay, type Day } from './day';
+import { dayOfInstant, type Day } from './day';
 import { always, list, num, record, text, type Read } from './records/shape';
 
 /** One walk, as the server keeps it. */
@@ -28,10 +28,20 @@ export const daySteps = record({
 });
 export type DaySteps = Read<typeof daySteps>;
 
+/** Who is told when she calls for help. */
+export const sosNumber = record({
+  sos_key: num,
+  /** Without its "+". */
+  country_code: always(text),
+  mobile_number: always(text),
+});
+export type SosNumber = Read<typeof sosNumber>;
+
 export const stepCounterInfo = record({
   weekData: list(daySteps),
   recommendation: record({ recommendation_step: text, disclaimer: text }),
   userLastStep: stepCountRecord,
+  user_sos_number: list(sosNumber),
 });
 export type StepCounterInfo = Read<typeof stepCounterInfo>;
 
@@ -54,10 +64,7 @@ export const walkRecord = ({ steps, distance }: Walked, start: Date, end: Date):
 });
 
 /** The day of a walk on her own calendar; '' where the server names none. */
-export function dayOfWalk({ created_at }: SavedWalk): Day {
-  const moment = dayjs(created_at ?? null);
-  return moment.isValid() ? localDay(moment.toDate()) : '';
-}
+export const dayOfWalk = ({ created_at }: SavedWalk): Day => dayOfInstant(created_at);
 
 /** "6:07 PM" */
 export const formatTime12hr = (moment: Date): string => dayjs(moment).format('h:mm A');

@@ -1,13 +1,4 @@
-import {
-  daysOf,
-  drinkTime,
-  glassError,
-  goalError,
-  goesBackTo,
-  isWithin,
-  totalMl,
-  type WaterRecord,
-} from './water';
+import { dayOfDrink, drinkTime, glassError, goalError, goesBackTo, totalMl, type WaterRecord } from './water';
 
 const drink = (day: string, water_ml: WaterRecord['water_ml'] = 250): WaterRecord => ({
   water_counter_key: `${day} ${water_ml}`,
@@ -25,15 +16,12 @@ it('adds up numbers and texts', () =>
   expect(totalMl([drink('2026-02-15', '250'), drink('2026-02-15', 150.5)])).toBe(400.5));
 
 it.each([
-  ['Day', ['2026-02-15']],
-  ['Weekly', ['2026-02-15', '2026-02-09']],
-  ['Monthly', ['2026-02-15', '2026-02-09', '2026-02-08', '2026-02-01']],
-  ['Custom', ['2026-02-08', '2026-02-01', '2026-01-31']],
-] as const)('%s', (period, shown) => {
-  const days = ['2026-02-16', '2026-02-15', '2026-02-09', '2026-02-08', '2026-02-01', '2026-01-31', ''];
-  const range = daysOf(period, '2026-02-15', { from: '2026-01-31', to: '2026-02-08' })!;
-  expect(days.filter((day) => isWithin(drink(day), range))).toEqual(shown);
-});
+  ['2026-02-14T18:31:00.000Z', '2026-02-15'],
+  ['2026-02-14 23:59:00', '2026-02-14'],
+  ['soon', ''],
+])('a glass stamped %s was drunk on "%s" in India', (created_at, day) =>
+  expect(dayOfDrink({ ...drink(''), created_at })).toBe(day),
+);
 
 it('a list goes back to a day when it holds an earlier one, newest first', () => {
   const list = ['2026-02-15', '2026-02-10'].map((day) => drink(day));

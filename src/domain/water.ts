@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-import { addDays, type Day, daysBetween, readDay, showDay } from './day';
+import { dayOfInstant, daysBetween, type Day } from './day';
 import { always, num, record, text, type Read } from './records/shape';
 
 /** One drink. */
@@ -9,7 +9,7 @@ export const waterRecord = record({
   water_ml: always(num),
   /** "01:07 PM", as the phone's clock showed it. */
   water_drink_time: text,
-  /** Begins with the date, "YYYY-MM-DD". */
+  /** A date with its time. */
   created_at: text,
 });
 export type WaterRecord = Read<typeof waterRecord>;
@@ -21,33 +21,10 @@ export type WaterInfo = Read<typeof waterInfo>;
 
 export const drinkTime = (now: Date): string => dayjs(now).format('hh:mm A');
 
-export const dayOfDrink = ({ created_at = '' }: WaterRecord): Day => readDay(created_at.slice(0, 10)) ?? '';
+export const dayOfDrink = ({ created_at }: WaterRecord): Day => dayOfInstant(created_at);
 
 export const totalMl = (records: WaterRecord[]): number =>
   records.reduce((sum, { water_ml }) => sum + (Number(water_ml) || 0), 0);
-
-export const periods = ['Day', 'Weekly', 'Monthly', 'Custom'] as const;
-export type Period = (typeof periods)[number];
-
-/** The days that a period shows, both ends included; null while a custom one lacks an end. */
-export function daysOf(
-  period: Period,
-  today: Day,
-  chosen: { from: Day; to: Day },
-): { from: Day; to: Day } | null {
-  if (period === 'Day') return { from: today, to: today };
-  if (period === 'Weekly') return { from: addDays(today, -6), to: today };
-  if (period === 'Monthly') return { from: `${today.slice(0, 8)}01`, to: today };
-  return chosen.from && chosen.to ? chosen : null;
-}
-
-export const isWithin = (record: WaterRecord, { from, to }: { from: Day; to: Day }): boolean => {
-  const day = dayOfDrink(record);
-  return day !== '' && from <= day && day <= to;
-};
-
-/** "15-02-26" */
-export const shortDay = (day: Day): string => showDay(day, 'DD-MM-YYYY').replace(/\d\d(\d\d)$/, '$1');
 
 /** Whether what has been loaded goes back to a day. Only a list that begins with the newest can tell. */
 export function goesBackTo(day: Day, records: WaterRecord[]): boolean {

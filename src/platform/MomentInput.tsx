@@ -7,8 +7,9 @@ export interface MomentInputProps {
   label: string;
   /** null: not chosen yet. */
   value: Date | null;
-  /** The earliest day to pick. */
+  /** The earliest and the latest day to pick. */
   minimumDate?: Date;
+  maximumDate?: Date;
   /** Asked before it opens: without leave nothing does. */
   mayOpen?: () => boolean;
   onPick: (moment: Date) => void;
@@ -22,6 +23,7 @@ export function MomentInput({
   label,
   value,
   minimumDate,
+  maximumDate,
   mayOpen,
   onPick,
   style,
@@ -33,6 +35,7 @@ export function MomentInput({
       mode,
       value: value ?? new Date(),
       minimumDate,
+      maximumDate,
       is24Hour: true,
       onValueChange: (_event, moment) => onPick(moment),
     });

@@ -23,6 +23,7 @@ export function MomentInput({
   label,
   value,
   minimumDate,
+  maximumDate,
   mayOpen,
   onPick,
   style,
@@ -49,6 +50,7 @@ export function MomentInput({
         aria-label={label}
         value={value ? dayjs(value).format(forms[mode]) : ''}
         min={minimumDate && dayjs(minimumDate).format(forms[mode])}
+        max={maximumDate && dayjs(maximumDate).format(forms[mode])}
         style={over}
         onClick={open}
         onChange={({ target }) => pick(target.value)}

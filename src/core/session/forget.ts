@@ -28,6 +28,9 @@ const sessionKeys = [
   'startTime',
   'steps',
   'distance',
+  // Her glasses of today, which the server has too
+  'waterRecords',
+  'goalReachedShown',
 ];
 
 /** They say that a reminder is set, so they go when the reminders are cancelled. */

@@ -21,7 +21,6 @@ export function ToolTile({ tool, style }: { tool: ToolCard; style: StyleProp<Vie
   return (
     <Pressable
       role="button"
-      aria-label={tool.cate_name}
       style={({ pressed }) => [
         HomeStyle.boxRenderGoodiesCotainer,
         style,

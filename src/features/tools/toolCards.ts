@@ -4,7 +4,6 @@ import type { SvgProps } from 'react-native-svg';
 import type { Destination } from '@/core/navigation/routes';
 import { showDay } from '@/domain/day';
 import type { UserInfo } from '@/domain/records/user';
-import { filled } from '@/domain/userInfo';
 import { kept } from '@/lib/kept';
 
 import { BABY_BUMP, BABY_SIZE, OM, PREGNANCY_DAY, STEP, WATER_DROP } from './images';
@@ -38,10 +37,13 @@ export interface ToolCard {
 
 const STEPS_PER_KM = 1312.3359;
 
+/** "1.00 km" */
+export const distanceOf = (steps: number) => `${(steps / STEPS_PER_KM).toFixed(2)} km`;
+
 /** The tools that have a card, each with what it has to tell today. */
 export function toolCards(user: UserInfo, counters: Counters, token?: string): ToolCard[] {
-  const { user_key, user_lang, current_day, current_week, babyInfo } = user;
-  const baby = filled(babyInfo);
+  const { user_key, user_lang, current_day, current_week, babyInfo: baby } = user;
+  const day = Number(current_day);
   const steps = Number(counters.steps) || 0;
   const drunk = Number(counters.glassCompleted) || 0;
   return [
@@ -49,9 +51,9 @@ export function toolCards(user: UserInfo, counters: Counters, token?: string): T
       id: 1,
       cate_image: PREGNANCY_DAY,
       cate_name: 'pregnancy day',
-      u_left_one: `${current_day} day`,
+      u_left_one: `${day || '–'} day`,
       u_left_two: 'todays',
-      u_right_one: `${280 - Number(current_day)} days`,
+      u_right_one: `${day ? 280 - day : '–'} days`,
       u_right_two: 'to go',
       opens: ['PregnancyDay', { user_key, current_day, user_lang }],
     },
@@ -81,7 +83,7 @@ export function toolCards(user: UserInfo, counters: Counters, token?: string): T
       u_left_one: 'step',
       u_left_two: String(steps),
       u_right_one: 'distance',
-      u_right_two: `${(steps / STEPS_PER_KM).toFixed(2)} km`,
+      u_right_two: distanceOf(steps),
       opens: ['Stepcounter', { token }],
     },
     {

@@ -11,12 +11,18 @@ const place = { ...toolCard(300, 'transparent'), ...centred, ...lifted(0), paddi
 /** The disc to chant with, its rings, and how long and how fast. */
 export const AumChantingStyle = StyleSheet.create({
   rootContainer: toolPage,
-  container: { flexGrow: 1, alignItems: 'center', justifyContent: 'space-evenly', paddingVertical: s(16) },
-  timeSelectionContainer: { flexDirection: 'row', justifyContent: 'space-evenly', alignSelf: 'stretch' },
+  container: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: s(32),
+    paddingBottom: s(60),
+  },
+  timeSelectionContainer: { flexDirection: 'row', gap: s(12), width: s(300) },
   selectTimeContainer: {
     ...centred,
-    width: s(80),
-    borderRadius: s(8),
+    flex: 1,
+    borderRadius: s(14),
     backgroundColor: AppColors.white_pure,
     ...lifted(2),
   },
@@ -51,7 +57,7 @@ export const AumChantingStyle = StyleSheet.create({
     ...rowCentred,
     alignSelf: 'flex-end',
     gap: s(6),
-    marginTop: s(8),
+    minHeight: 44,
     marginRight: s(20),
   },
   howToChantTitle: text(AppFonts.FONT_FAMILY_REGULAR, scaleFont(14), AppColors.LIGHT_GRAY),

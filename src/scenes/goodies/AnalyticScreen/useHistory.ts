@@ -1,44 +1,33 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { water_count_report_api } from '@/api/water';
-import { fireSnackbar } from '@/components/overlays/snackbar';
-import { messageOf } from '@/core/session/session';
+import type { LoadState } from '@/core/useAnswer';
+import { usePages } from '@/core/usePages';
 import type { Day } from '@/domain/day';
-import { listOf } from '@/domain/records/listOf';
 import { goesBackTo, type WaterRecord } from '@/domain/water';
 
-const page = 100;
+const pageSize = 100;
 
-/** Her drinks, as many as it takes to know all since `from`. */
+/** Her drinks, as many as it takes to know all since `from`: only then is it ready, for a part gives a wrong total. */
 export function useHistory(token: string | undefined, from: Day | undefined) {
-  const [records, setRecords] = useState<WaterRecord[]>([]);
-  const [isLoading, setLoading] = useState(Boolean(token));
-  const known = useRef<WaterRecord[]>([]);
-  const isWhole = useRef(false);
+  const pages = usePages({
+    keyOf: ({ water_counter_key }: WaterRecord) => water_counter_key || undefined,
+    ask: (page) => water_count_report_api((page - 1) * pageSize, pageSize, token ?? ''),
+    read: ({ data }) => data && { items: data, isLast: data.length < pageSize },
+    isWanted: !!token,
+  });
+  const { items, moreFailure, isAskingMore } = pages;
+  const isShort = pages.state === 'ready' && !pages.hasEnded && !!from && !goesBackTo(from, items);
 
+  const askMore = useEffectEvent(() => void pages.more());
   useEffect(() => {
-    let wanted = true;
-    const load = async () => {
-      while (wanted && token && from && !isWhole.current && !goesBackTo(from, known.current)) {
-        setLoading(true);
-        const answer = await water_count_report_api(known.current.length, page, token);
-        if (!wanted) return;
-        if (answer.status !== 200) {
-          fireSnackbar(messageOf(answer));
-          break;
-        }
-        const more = listOf(answer.data);
-        isWhole.current = more.length < page;
-        known.current = [...known.current, ...more];
-        setRecords(known.current);
-      }
-      if (wanted) setLoading(false);
-    };
-    void Promise.resolve().then(load);
-    return () => {
-      wanted = false;
-    };
-  }, [token, from]);
+    if (isShort) askMore();
+  }, [isShort, items.length]);
 
-  return { records, isLoading };
+  const stateOf = (): LoadState => {
+    if (!token) return 'empty';
+    if (!isShort) return pages.state;
+    return moreFailure && !isAskingMore ? 'failed' : 'loading';
+  };
+  return { records: items, state: stateOf(), retry: isShort ? pages.more : pages.retry };
 }

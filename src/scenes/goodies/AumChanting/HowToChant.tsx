@@ -18,12 +18,7 @@ export function HowToChant({ language }: { language: Language }) {
   const { regular, bold } = facesOf(language);
   return (
     <>
-      <Pressable
-        role="button"
-        style={sheet.howToChantTitleContainer}
-        hitSlop={{ top: 10, right: 10, bottom: 20, left: 10 }}
-        onPress={() => setOpen(true)}
-      >
+      <Pressable role="button" style={sheet.howToChantTitleContainer} onPress={() => setOpen(true)}>
         <Text style={[sheet.howToChantTitle, { fontFamily: regular }]}>
           {getString(language, 'howToChant')}
         </Text>

@@ -1,4 +1,4 @@
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { AppColors, scaleSize } from '@/theme';
@@ -30,9 +30,11 @@ export function TimeSelection<Value extends string | number>({
             key={value}
             role="radio"
             aria-checked={value === selected}
-            aria-label={unit ? `${text} ${unit}` : String(text)}
-            hitSlop={5}
-            style={[sheet.selectTimeContainer, { height: scaleSize(unit ? 60 : 40) }]}
+            style={[
+              sheet.selectTimeContainer,
+              { height: unit ? scaleSize(60) : 48 },
+              value === selected && styles.chosen,
+            ]}
             onPress={() => onSelect(value)}
           >
             <Text style={[sheet.selectedTimeText, { color }]}>{text}</Text>
@@ -43,3 +45,5 @@ export function TimeSelection<Value extends string | number>({
     </View>
   );
 }
+
+const styles = StyleSheet.create({ chosen: { borderWidth: 1.5, borderColor: AppColors.THEME_PINK } });

@@ -6,26 +6,37 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { asLanguage } from '@/domain/language';
 import { ToolKeys } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
+import { useLanguage } from '@/lib/language';
 import { useOpening } from '@/lib/useOpening';
 import { osName } from '@/platform/device';
 import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';
 
 import { AumMusic } from './AumMusic';
 import { HowToChant } from './HowToChant';
-import { speeds } from './speeds';
+import { isSpeed, speeds } from './speeds';
 import { TimeSelection } from './TimeSelection';
-import { useHerLanguage } from '../shared/useHerLanguage';
 
 const times = [1, 3, 5].map((value) => ({ value, text: value }));
 const paces = Object.entries(speeds).map(([value, { label }]) => ({ value, text: label }));
 
 /** Om, to chant along with for a few minutes. */
 export default function AumChanting({ navigation, route }: ScreenProps<'AumChanting'>) {
-  const [time, setTime, , isTimeKnown] = usePersistenceState(ToolKeys.AUM_TIME, 3, 'number');
-  const [speed, setSpeed, , isSpeedKnown] = usePersistenceState(ToolKeys.AUM_SPEED, 'medium');
-  const language = useHerLanguage(route.params?.user_lang);
+  const [time, setTime, , isTimeKnown] = usePersistenceState(
+    ToolKeys.AUM_TIME,
+    3,
+    'number',
+    (minutes) => minutes > 0,
+  );
+  const [speed, setSpeed, , isSpeedKnown] = usePersistenceState(
+    ToolKeys.AUM_SPEED,
+    'medium',
+    'string',
+    isSpeed,
+  );
+  const hers = useLanguage();
   const isOpening = useOpening(1000);
   const isReady = !isOpening && isTimeKnown && isSpeedKnown;
 
@@ -34,7 +45,7 @@ export default function AumChanting({ navigation, route }: ScreenProps<'AumChant
   return (
     <SafeAreaView style={sheet.rootContainer}>
       <ToolBarNew titleName="Om Chanting" onLeftImagePress={() => navigation.goBack()} />
-      {isReady && <HowToChant language={language} />}
+      {isReady && <HowToChant language={asLanguage(route.params?.user_lang || hers)} />}
       {isReady && (
         <ScrollView contentContainerStyle={sheet.container}>
           <TimeSelection label="Duration" options={times} unit="min" selected={time} onSelect={setTime} />

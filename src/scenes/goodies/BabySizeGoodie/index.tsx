@@ -11,7 +11,6 @@ import { useGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { readDay, showDay } from '@/domain/day';
 import { calculateEDD } from '@/domain/pregnancy';
-import { filled } from '@/domain/userInfo';
 import NoData from '@/features/content/NoData';
 import { useOpening } from '@/lib/useOpening';
 import { osName } from '@/platform/device';
@@ -28,7 +27,7 @@ const lastWeek = 40;
 export default function BabySizeGoodie({ navigation, route: { params = {} } }: ScreenProps<'BabySize'>) {
   const { current_week, current_day, user_lang, lmp_label } = params;
   const isOpening = useOpening();
-  const baby = filled(useGlobal('userInfo')?.babyInfo);
+  const baby = useGlobal('userInfo')?.babyInfo;
   const dueDate = showDay(calculateEDD(readDay(lmp_label) ?? ''), 'DD/MM/YYYY');
   const week = Number(current_week);
 

@@ -4,9 +4,9 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
-import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import { Unready } from '@/features/content/Unready';
 import { pressCard, ToolTile } from '@/features/tools/ToolTile';
 import { osName } from '@/platform/device';
 import { AppColors, height_layout, normalize } from '@/theme';
@@ -16,7 +16,8 @@ import { useTools } from './useTools';
 
 /** Every tool with today's figure, and the games. */
 export default function GoodiesHome() {
-  const { user, tools, isLoading } = useTools();
+  const { user, tools } = useTools();
+  const user_lang = user.value?.user_lang;
   useEffect(() => void analyticsForScreen('tools', 'tools', osName), []);
 
   return (
@@ -32,7 +33,8 @@ export default function GoodiesHome() {
         end={{ x: 1, y: 0 }}
         style={styles.line}
       />
-      {!isLoading && (
+      <Unready of={user} />
+      {user.value && (
         <ScrollView contentContainerStyle={styles.content}>
           <Section title="Tools : ">
             {tools.map((tool) => (
@@ -40,11 +42,10 @@ export default function GoodiesHome() {
             ))}
           </Section>
           <Section title="Brain Games : ">
-            {user && <Sudoku onPress={() => pressCard(['GameHome', { user_lang: user.user_lang }])} />}
+            <Sudoku onPress={() => pressCard(['GameHome', { user_lang }])} />
           </Section>
         </ScrollView>
       )}
-      <Loader isLoading={isLoading} />
     </SafeAreaView>
   );
 }
@@ -61,7 +62,6 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 const Sudoku = ({ onPress }: { onPress: () => void }) => (
   <Pressable
     role="button"
-    aria-label="sudoku"
     style={({ pressed }) => [
       HomeStyle.boxRenderGoodiesCotainer,
       styles.card,

@@ -3,6 +3,8 @@ import { Image, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { PregnancyDayStyle as sheet } from '@/theme/sheets/PregnancyDayStyle';
 
+import { ordinal } from '../shared/ordinal';
+
 interface Props {
   currentPregnancyDay: number;
   remainingDays: number;
@@ -16,7 +18,7 @@ export function DayRemaining({ currentPregnancyDay, remainingDays, pregnancyDayI
     <View style={sheet.dayRemainingContainer}>
       <View style={sheet.addition}>
         <View>
-          <Text style={sheet.dayCountDescription}>{currentPregnancyDay}th day</Text>
+          <Text style={sheet.dayCountDescription}>{ordinal(currentPregnancyDay)} day</Text>
           <Text style={sheet.dayDescription}>today</Text>
         </View>
         <View>

@@ -9,13 +9,13 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { useAnswer } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
-import { warnIfOffline, whenOnline } from '@/core/whenOnline';
+import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import { courseLength } from '@/domain/pregnancy';
-import type { PregnancyDay } from '@/domain/records/content';
+import NoData from '@/features/content/NoData';
 import { Unready } from '@/features/content/Unready';
-import { useDayContent } from '@/features/content/useDayContent';
 import { osName } from '@/platform/device';
 import { getString } from '@/texts/tools';
 import { AppColors, facesOf, height_layout } from '@/theme';
@@ -34,27 +34,28 @@ export default function PregnancyDayGoodie({
   const { current_day = '', user_lang } = params;
   const language = asLanguage(user_lang);
   const day = Number(current_day);
-  const content = useDayContent<PregnancyDay>(
-    { ...params, current_day, module_key: '' },
-    (_user, asked, _module, token) => getPregnancyDayInfo(token, asked),
+  const content = useAnswer(
+    (token) => getPregnancyDayInfo(token, current_day),
+    ({ data }) => data,
+    { opening: 300, say: ({ why, message }) => why === 'offline' && message },
   );
   const { busy, press } = usePress();
 
-  useEffect(() => {
-    void analyticsForScreen('pregnancy_day_tools', 'pregnancy_day_tools', osName);
-    void warnIfOffline();
-  }, []);
+  useEffect(() => void analyticsForScreen('pregnancy_day_tools', 'pregnancy_day_tools', osName), []);
 
   const choose = (chip: number) =>
     chip === day
       ? press(content.retry)
       : whenOnline(() => fireSnackbar(getString(language, 'locked_day'), AppColors.red_color));
 
-  const [shown] = content.items;
+  const shown = content.value?.[0];
   return (
     <SafeAreaView style={sheet.rootContainer}>
       <ToolBarNew titleName="Pregnancy Day" onLeftImagePress={() => navigation.goBack()} />
-      <Unready of={content} />
+      <Unready
+        of={content}
+        empty={<NoData statusCode={1} currentDay={current_day} segment="pregnancy_day" />}
+      />
       {shown && (
         <ScrollView contentContainerStyle={sheet.container}>
           <Text style={[sheet.titleText, { fontFamily: facesOf(language).bold }]}>{shown.message}</Text>

@@ -5,7 +5,7 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Switch } from '@/components/fields/Switch';
 import { GradientButton } from '@/components/GradientButton';
-import { fireSnackbar } from '@/components/overlays/snackbar';
+import { fireToast } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useLater } from '@/lib/useLater';
@@ -29,8 +29,8 @@ export default function SetRemiderScreen({ navigation }: ScreenProps<'SetRemider
   const later = useLater();
 
   const handleSave = async () => {
-    fireSnackbar('Reminder Set successfully!');
-    await save();
+    if (!(await save())) return;
+    fireToast('Success', 'Reminder Set successfully!');
     later(700, () => navigation.goBack());
   };
 

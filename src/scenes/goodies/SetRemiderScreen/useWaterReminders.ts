@@ -4,7 +4,9 @@ import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/c
 import { storeData } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { inTurn } from '@/lib/inTurn';
+import { kept } from '@/lib/kept';
 import { requestPermission } from '@/platform/notifications';
+import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
 
 import { nextAt, nothing, readSelection, timesOf, toggled, type Selection, type Slot } from './times';
@@ -39,23 +41,19 @@ export function useWaterReminders() {
   const [isOn, setOn] = usePersistenceState('reminderSwitchState', false, 'boolean');
   const [selection, setSelection] = useState<Selection>(nothing);
 
-  useEffect(() => {
-    LocalStore.get(storeKey).then(
-      (stored) => setSelection(readSelection(stored)),
-      () => undefined,
-    );
-  }, []);
+  useEffect(() => void kept(storeKey).then((stored) => setSelection(readSelection(stored))), []);
 
   const toggleSwitch = () => {
     setOn(!isOn);
     if (!isOn) return void requestPermission();
     setSelection(nothing);
-    void LocalStore.remove(storeKey).catch(() => undefined);
+    void quietly(() => LocalStore.remove(storeKey));
     void replaceReminders([]);
   };
   const save = async () => {
-    await storeData(storeKey, JSON.stringify(selection));
-    await replaceReminders(timesOf(selection));
+    const isStored = await storeData(storeKey, JSON.stringify(selection));
+    if (isStored) await replaceReminders(timesOf(selection));
+    return isStored;
   };
 
   return {

@@ -8,7 +8,7 @@ import { sheet } from './sheet';
 import type { StepGoal } from './useStepGoal';
 
 interface Props {
-  recommendation: Exclude<NonNullable<StepCounterInfo['recommendation']>, '' | never[]>;
+  recommendation: NonNullable<StepCounterInfo['recommendation']>;
   goal: StepGoal;
 }
 

@@ -2,19 +2,19 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Dialog } from '@/components/overlays/Dialog';
+import { Loader } from '@/components/overlays/Loader';
 import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import { hoursMinutesSeconds } from '@/domain/clock';
-import { type Walked } from '@/domain/walk';
 import { askForOngoing, openAppSettings, type Leave } from '@/platform/ongoing';
 import { AppColors, AppFonts } from '@/theme';
 
 import { sheet } from './sheet';
-import { openWalk, pauseWalk, resumeWalk, startWalk, stopWalk, useWalkTimer } from './walkTimer';
+import { openWalk, pauseWalk, resumeWalk, startWalk, useWalkTimer } from './walkTimer';
 
 /** Starts, pauses and ends a walk. */
-export function SetTimer({ onEnd }: { onEnd: (walked: Walked, start: Date) => void }) {
-  const { state, seconds } = useWalkTimer();
+export function SetTimer({ onStop }: { onStop: () => void }) {
+  const { state, seconds, isSaving } = useWalkTimer();
   const [refused, setRefused] = useState<Leave>('granted');
   useEffect(() => void openWalk(), []);
 
@@ -22,10 +22,6 @@ export function SetTimer({ onEnd }: { onEnd: (walked: Walked, start: Date) => vo
     const leave = await askForOngoing();
     if (leave === 'granted') startWalk();
     else setRefused(leave);
-  };
-  const stop = async () => {
-    const { walked, start: began } = await stopWalk();
-    onEnd(walked, began);
   };
 
   return (
@@ -37,10 +33,9 @@ export function SetTimer({ onEnd }: { onEnd: (walked: Walked, start: Date) => vo
         {state === 'idle' && <PinkButton title="Start" style={styles.button} onPress={() => void start()} />}
         {state === 'running' && <PinkButton title="Pause" style={styles.button} onPress={pauseWalk} />}
         {state === 'paused' && <PinkButton title="Resume" style={styles.button} onPress={resumeWalk} />}
-        {state !== 'idle' && (
-          <PinkButton plain title="Stop" style={styles.button} onPress={() => void stop()} />
-        )}
+        {state !== 'idle' && <PinkButton plain title="Stop" style={styles.button} onPress={onStop} />}
       </View>
+      <Loader isLoading={isSaving} />
       <Refusal refused={refused} onClose={() => setRefused('granted')} />
     </View>
   );
@@ -75,7 +70,7 @@ const Refusal = ({ refused, onClose }: { refused: Leave; onClose: () => void }) 
 };
 
 const styles = StyleSheet.create({
-  card: { alignItems: 'center', gap: 12 },
+  card: { alignItems: 'center', gap: 12, overflow: 'hidden' },
   time: {
     fontFamily: AppFonts.FONT_FAMILY_BOLD,
     fontSize: 32,

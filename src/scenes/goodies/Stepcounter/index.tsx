@@ -8,8 +8,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { listOf, recordOf } from '@/domain/records/listOf';
-import type { Walked } from '@/domain/walk';
+import { Unready } from '@/features/content/Unready';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
@@ -20,36 +19,35 @@ import { GoalRing } from './GoalRing';
 import { Notices } from './Notices';
 import { Recommendation } from './Recommendation';
 import { ReminderDialog } from './ReminderDialog';
-import { saveWalk } from './saveWalk';
 import { SetTimer } from './SetTimer';
 import { pink, sheet } from './sheet';
 import { useAchievement } from './useAchievement';
-import { useStepCounting } from './useStepCounting';
+import { shownFor, useStepCounting } from './useStepCounting';
 import { useStepGoal } from './useStepGoal';
 import { useStepInfo } from './useStepInfo';
-import { useToken } from './useToken';
 import { WalkCard } from './WalkCard';
+import { countAnew, stopWalk } from './walkTimer';
+import { useToken } from '../shared/useToken';
 
 /** Her steps on a walk, towards a goal. */
 export default function Stepcounter({ navigation, route }: ScreenProps<'Stepcounter'>) {
   const spoken = useSpoken();
   const token = useToken(route.params?.token);
-  const { info, reload } = useStepInfo(token);
+  const info = useStepInfo(token);
   const goal = useStepGoal();
   const { achieved, achieve } = useAchievement();
   const [dialog, setDialog] = useState<'goal' | 'reminder' | null>(null);
 
-  const end = (walked: Walked, start: Date) => void saveWalk(walked, start, token).then(reload);
+  const saved = (isTaken: boolean) => void (isTaken && info.retry());
   const { notice, closeNotice } = useStepCounting({
     goal: goal.goal,
-    onGoal: (walked, start) => {
+    onGoal: (start) => {
       goal.save();
       achieve();
-      end(walked, start);
+      void countAnew(token, start, shownFor).then(saved);
     },
   });
-  const recommendation = recordOf(info.recommendation);
-  const lastWalk = recordOf(info.userLastStep);
+  const { recommendation, userLastStep: lastWalk, weekData } = info.value ?? {};
   const close = () => setDialog(null);
 
   return (
@@ -66,8 +64,8 @@ export default function Stepcounter({ navigation, route }: ScreenProps<'Stepcoun
         <GoalRing goal={goal.saved} />
         <SetGoalButton onPress={() => setDialog('goal')} />
         {recommendation && <Recommendation recommendation={recommendation} goal={goal} />}
-        <SetTimer onEnd={end} />
-        {lastWalk && (
+        <SetTimer onStop={() => void stopWalk(token).then(saved)} />
+        {!!lastWalk?.steps && (
           <View>
             <Text style={sheet.heading} role="heading">
               Recent Activity
@@ -81,7 +79,8 @@ export default function Stepcounter({ navigation, route }: ScreenProps<'Stepcoun
             </WalkCard>
           </View>
         )}
-        {info.weekData && <ExerciseDays week={listOf(info.weekData)} />}
+        <Unready isSection of={info} />
+        {weekData && <ExerciseDays week={weekData} />}
         {achieved > 0 && <Achievement achieved={achieved} />}
       </ScrollView>
       <GoalDialog visible={dialog === 'goal'} goal={goal} onClose={close} />

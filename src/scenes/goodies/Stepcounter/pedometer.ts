@@ -1,6 +1,6 @@
 import { kilometres, type Walked } from '@/domain/walk';
+import { keep } from '@/lib/kept';
 import { LiveValue, useLive } from '@/lib/liveValue';
-import { LocalStore } from '@/platform/stores';
 
 interface Pedometer extends Walked {
   /** Steps are counted. */
@@ -12,8 +12,6 @@ const pedometer = new LiveValue<Pedometer>({ steps: 0, distance: kilometres(0), 
 export const usePedometer = () => useLive(pedometer);
 export const getPedometerData = (): Walked => pedometer.get();
 
-const keep = (key: string, value: string) => void LocalStore.set(key, value).catch(() => undefined);
-
 export const startPedometer = () => pedometer.set({ isTimerRunning: true });
 export const resumePedometer = startPedometer;
 export const pausePedometer = () => pedometer.set({ isTimerRunning: false });
@@ -22,12 +20,12 @@ export const stopPedometer = () =>
 
 export function resetPedometer() {
   pedometer.set({ steps: 0, distance: '0' });
-  keep('steps', '0');
-  keep('distance', '0');
+  void keep('steps', '0');
+  void keep('distance', '0');
 }
 
 /** The count is kept on the phone, so that a walk goes on after a restart. */
 export function updateSteps(steps: number) {
   pedometer.set({ steps, distance: kilometres(steps) });
-  keep('steps', String(steps));
+  void keep('steps', String(steps));
 }

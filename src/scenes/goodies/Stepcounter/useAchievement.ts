@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
-import { LocalStore } from '@/platform/stores';
+import { keep, kept } from '@/lib/kept';
 
 const keys = { once: 'isFunctionCalled', again: 'functionCallStatus' };
-const keep = (key: string, value: string) => void LocalStore.set(key, value).catch(() => undefined);
 
 /** How far she has come: 1 when she has reached her goal, 2 when she did so again within one visit. It stays. */
 export function useAchievement() {
@@ -11,10 +10,8 @@ export function useAchievement() {
   const inThisVisit = useRef(0);
 
   useEffect(() => {
-    Promise.all([LocalStore.get(keys.once), LocalStore.get(keys.again)]).then(
-      ([once, again]) =>
-        setAchieved((now) => Math.max(now, once === 'true' ? 1 + Math.min(Number(again) || 0, 1) : 0)),
-      () => undefined,
+    void Promise.all([kept(keys.once), kept(keys.again)]).then(([once, again]) =>
+      setAchieved((now) => Math.max(now, once === 'true' ? 1 + Math.min(Number(again) || 0, 1) : 0)),
     );
   }, []);
 
@@ -22,8 +19,8 @@ export function useAchievement() {
     inThisVisit.current += 1;
     const reached = Math.min(inThisVisit.current, 2);
     setAchieved((before) => Math.max(before, reached));
-    keep(keys.once, 'true');
-    if (reached === 2) keep(keys.again, '1');
+    void keep(keys.once, 'true');
+    if (reached === 2) void keep(keys.again, '1');
   };
 
   return { achieved, achieve };

@@ -2,7 +2,9 @@ import { useEffect, useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { scheduleLocalNotification } from '@/core/localNotifications';
+import { dayOfInstant } from '@/domain/day';
 import { reminderError } from '@/domain/walk';
+import { kept } from '@/lib/kept';
 import { requestPermission } from '@/platform/notifications';
 import { LocalStore } from '@/platform/stores';
 
@@ -27,10 +29,9 @@ export function useReminder(onSaved: () => void) {
   const [time, setTime] = useState<Date | null>(null);
 
   useEffect(() => {
-    LocalStore.get('selectedReminder').then(
-      (stored) => setTime((picked) => picked ?? (stored ? new Date(stored) : null)),
-      () => undefined,
-    );
+    void kept('selectedReminder').then((stored) => {
+      if (dayOfInstant(stored)) setTime((picked) => picked ?? new Date(stored));
+    });
   }, []);
 
   const save = async () => {

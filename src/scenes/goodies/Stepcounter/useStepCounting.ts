@@ -1,19 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 
-import { feel, isTooFast, newPeriod, type StepPeriod } from '@/domain/stepDetection';
-import type { Walked } from '@/domain/walk';
+import { isTooFast } from '@/domain/stepDetection';
+import { kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
-import { onAcceleration } from '@/platform/accelerometer';
-import { LocalStore } from '@/platform/stores';
 
 import { getPedometerData, updateSteps, usePedometer } from './pedometer';
-import { countAnew } from './walkTimer';
+import { useSteps } from '../shared/useSteps';
 
-const shownFor = 5000;
+/** How long a notice stands. */
+export const shownFor = 5000;
 
 interface Counting {
   goal: number;
-  onGoal: (walked: Walked, start: Date) => void;
+  /** `start`: since when steps were counted without a break. */
+  onGoal: (start: Date) => void;
 }
 
 /** Counts her steps while a walk runs and the screen is open. */
@@ -23,36 +23,23 @@ export function useStepCounting({ goal, onGoal }: Counting) {
   const later = useLater();
 
   useEffect(() => {
-    LocalStore.get('steps').then(
-      (stored) => getPedometerData().steps === 0 && updateSteps(parseInt(stored, 10) || 0),
-      () => undefined,
-    );
+    void kept('steps').then((stored) => {
+      if (getPedometerData().steps === 0) updateSteps(Math.max(parseInt(stored, 10) || 0, 0));
+    });
   }, []);
 
   const show = (kind: 'tooFast' | 'goal') => {
     setNotice(kind);
     later(shownFor, () => setNotice((shown) => (shown === kind ? null : shown)));
   };
-  const step = useEffectEvent((period: StepPeriod, now: number) => {
-    updateSteps(getPedometerData().steps + 1);
-    const walked = getPedometerData();
-    if (walked.steps >= goal) {
+  useSteps(isTimerRunning, (period, now) => {
+    const steps = getPedometerData().steps + 1;
+    updateSteps(steps);
+    if (steps >= goal) {
       show('goal');
-      countAnew(shownFor);
-      onGoal(walked, new Date(period.start));
+      onGoal(new Date(period.start));
     } else if (isTooFast(period, now)) show('tooFast');
   });
-
-  useEffect(() => {
-    if (!isTimerRunning) return;
-    let period = newPeriod(Date.now());
-    return onAcceleration((acceleration) => {
-      const now = Date.now();
-      const before = period.steps;
-      period = feel(period, acceleration, now);
-      if (period.steps > before) step(period, now);
-    });
-  }, [isTimerRunning]);
 
   return { notice, closeNotice: () => setNotice(null) };
 }

@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 
+import { keep, kept } from '@/lib/kept';
+import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
 
 const usual = 200;
 const change = 50;
-
-const keep = (key: string, value: number | boolean) =>
-  void LocalStore.set(key, String(value)).catch(() => undefined);
 
 /** `goal` counts at once; `saved` is what the ring shows and what the next visit begins with. */
 export function useStepGoal() {
@@ -16,30 +15,31 @@ export function useStepGoal() {
 
   const choose = (steps: number) => {
     setGoal(steps);
-    keep('recommendationStep', steps);
+    void keep('recommendationStep', String(steps));
     if (steps === usual) markApplied(false);
   };
   const markApplied = (applied: boolean) => {
     setApplied(applied);
-    keep('isApplied', applied);
+    void keep('isApplied', String(applied));
   };
   const save = (steps = goal) => {
     choose(steps);
     setSaved(steps);
-    keep('stepGoal', steps);
+    void keep('stepGoal', String(steps));
   };
 
   useEffect(() => {
     const restore = async () => {
-      const stored = Number(await LocalStore.get('stepGoal')) || usual;
-      const applied = (await LocalStore.get('isApplied')) === 'true';
+      // A goal that can't be read just now is not written over.
+      const stored = Math.max(parseInt(await LocalStore.get('stepGoal'), 10), 0) || usual;
+      const applied = (await kept('isApplied')) === 'true';
       setGoal(stored);
       setSaved(stored);
       setApplied(applied && stored !== usual);
-      keep('stepGoal', stored);
-      keep('recommendationStep', stored);
+      void keep('stepGoal', String(stored));
+      void keep('recommendationStep', String(stored));
     };
-    restore().catch(() => undefined);
+    void quietly(restore);
   }, []);
 
   return {

@@ -1,6 +1,10 @@
+import { onSessionEnd } from '@/core/session/forget';
 import { hoursMinutesSeconds } from '@/domain/clock';
+import { keep, kept } from '@/lib/kept';
 import { LiveValue, useLive } from '@/lib/liveValue';
+import { wait } from '@/lib/wait';
 import { endOngoing, showOngoing } from '@/platform/ongoing';
+import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
 
 import {
@@ -12,30 +16,31 @@ import {
   stopPedometer,
   updateSteps,
 } from './pedometer';
+import { saveWalk } from './saveWalk';
 
 interface WalkTimer {
   state: 'idle' | 'running' | 'paused';
   seconds: number;
+  /** Its steps are on their way to the server. */
+  isSaving: boolean;
 }
 
-const timer = new LiveValue<WalkTimer>({ state: 'idle', seconds: 0 });
+const timer = new LiveValue<WalkTimer>({ state: 'idle', seconds: 0, isSaving: false });
 export const useWalkTimer = () => useLive(timer);
 
 const keys = { seconds: 'timer', start: 'startTime' };
-const keep = (key: string, value: string) => void LocalStore.set(key, value).catch(() => undefined);
-const read = (key: string) => LocalStore.get(key).catch(() => '');
 
 let next: ReturnType<typeof setTimeout> | undefined;
 
 /** Goes on when the screen has been left and behind other apps: its notification keeps the app running. */
 function count(seconds: number) {
   timer.set({ seconds });
-  keep(keys.seconds, String(seconds));
+  void keep(keys.seconds, String(seconds));
   void showOngoing({
     id: 'walk-timer',
     channel: { id: 'walk-timer', name: 'Step Counter' },
     title: 'Tavomi - Step Counter',
-    body: `Timer: ${hoursMinutesSeconds(seconds)}`,
+    body: seconds === 0 ? 'StepCounter timer is running' : `Timer: ${hoursMinutesSeconds(seconds)}`,
   });
   next = setTimeout(() => count(seconds + 1), 1000);
 }
@@ -48,12 +53,12 @@ function halt() {
 /** A walk that was left, or that a restart cut short, waits for her to go on. */
 export async function openWalk() {
   if (timer.get().state === 'running') return pauseWalk();
-  const seconds = Number(await read(keys.seconds)) || 0;
+  const seconds = Number(await kept(keys.seconds)) || 0;
   if (seconds > 0 && timer.get().state === 'idle') timer.set({ state: 'paused', seconds });
 }
 
 export function startWalk() {
-  keep(keys.start, new Date().toISOString());
+  void keep(keys.start, new Date().toISOString());
   timer.set({ state: 'running' });
   startPedometer();
   count(0);
@@ -66,26 +71,51 @@ export function pauseWalk() {
 }
 
 export function resumeWalk() {
+  if (timer.get().isSaving) return;
   timer.set({ state: 'running' });
   resumePedometer();
   count(timer.get().seconds);
 }
 
-/** A goal is reached: the walk goes on from 0 after a pause, unless she has ended or paused it by then. */
-export function countAnew(pause: number) {
-  stopPedometer();
-  updateSteps(0);
-  setTimeout(() => timer.get().state === 'running' && startPedometer(), pause);
-}
-
-/** Ends the walk and gives what it was. */
-export async function stopWalk() {
-  const walked = getPedometerData();
+function forgetWalk() {
   halt();
   timer.set({ state: 'idle', seconds: 0 });
   stopPedometer();
   resetPedometer();
-  await LocalStore.remove(keys.seconds).catch(() => undefined);
-  const start = new Date(await read(keys.start));
-  return { walked, start: Number.isNaN(start.getTime()) ? new Date() : start };
+  void quietly(() => LocalStore.remove(keys.seconds));
+}
+onSessionEnd(forgetWalk);
+
+/** Hands the count to the server, unless it is on its way already. Whether it may be forgotten now. */
+async function handOver(token: string, since?: Date): Promise<boolean> {
+  if (timer.get().isSaving) return false;
+  timer.set({ isSaving: true });
+  const walked = getPedometerData();
+  const start = since ?? new Date(await kept(keys.start));
+  const isTaken = await saveWalk(walked, Number.isNaN(start.getTime()) ? new Date() : start, token);
+  timer.set({ isSaving: false });
+  return isTaken;
+}
+
+/**
+ * A goal is reached: the walk goes on from 0 after a rest, unless she has ended or paused it by then.
+ * Steps that the server has not taken stay, and the walk waits for her.
+ */
+export async function countAnew(token: string, since: Date, rest: number): Promise<boolean> {
+  pausePedometer();
+  const rested = wait(rest);
+  const isTaken = await handOver(token, since);
+  if (isTaken) {
+    updateSteps(0);
+    void rested.then(() => timer.get().state === 'running' && startPedometer());
+  } else if (timer.get().state === 'running') pauseWalk();
+  return isTaken;
+}
+
+/** Ends the walk once the server has taken it; until then it stands paused, and she can stop it again. */
+export async function stopWalk(token: string): Promise<boolean> {
+  pauseWalk();
+  const isTaken = await handOver(token);
+  if (isTaken) forgetWalk();
+  return isTaken;
 }

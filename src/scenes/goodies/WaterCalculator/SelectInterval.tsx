@@ -12,7 +12,7 @@ interface Props {
   setTime: (time: string) => void;
 }
 
-/** How long she wants to wait from glass to glass. */
+/** How long she wants to wait between two glasses. */
 export function SelectInterval({ time, setTime }: Props) {
   const interval = dayjs(time);
   const choose = (moment: Date) => {

@@ -7,7 +7,11 @@ const yesterday = seconds - 24 * 3600;
 
 it.each<[string, Partial<Glasses>, Partial<Glasses>]>([
   ['the first opening only notes the time', { lastReset: 0 }, { lastReset: seconds }],
-  ['glasses below the target stay, whatever the day', { count: 7, lastReset: yesterday }, {}],
+  [
+    'glasses below the target are gone the next day',
+    { count: 7, lastReset: yesterday },
+    { count: 0, lastReset: seconds },
+  ],
   ['a reached target begins anew the next day', { lastReset: yesterday }, { count: 0, lastReset: seconds }],
   ['a target reached today stays', { lastReset: anHourAgo }, {}],
   ['a new target is celebrated', { target: 5, count: 5, lastReset: anHourAgo }, { celebrated: 5 }],

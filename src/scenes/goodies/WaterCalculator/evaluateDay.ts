@@ -1,4 +1,4 @@
-import { isFromEarlierDay } from './goodiesConfig';
+import { inSeconds, isFromEarlierDay } from '../shared/goodiesConfig';
 
 export interface Glasses {
   target: number;
@@ -10,12 +10,12 @@ export interface Glasses {
   celebrated: number;
 }
 
-/** What has to change: a reached target begins anew on a later day, and each new target is celebrated once. */
+/** What has to change: the count begins anew on a later day, and each new target is celebrated once. */
 export function evaluateDay(glasses: Glasses, now: Date): Partial<Glasses> {
   const { target, count, lastReset, celebrated } = glasses;
   const isReached = target === count;
-  const seconds = Math.floor(now.getTime() / 1000);
-  const isNewDay = isReached && isFromEarlierDay(lastReset, now);
+  const seconds = inSeconds(now);
+  const isNewDay = isFromEarlierDay(lastReset, now);
   return {
     ...(lastReset === 0 ? { lastReset: seconds } : isNewDay && { lastReset: seconds, count: 0 }),
     ...(isReached && target !== celebrated && { celebrated: target }),

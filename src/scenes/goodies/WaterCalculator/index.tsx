@@ -9,20 +9,28 @@ import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { dayOfInstant } from '@/domain/day';
 import { ToolKeys } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { useOpening } from '@/lib/useOpening';
 import { osName } from '@/platform/device';
-import { requestPermission } from '@/platform/notifications';
+import { createChannel, requestPermission } from '@/platform/notifications';
+import { quietly } from '@/platform/quietly';
 import { AppColors } from '@/theme';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
 
-import { CelebrationRibbons } from './CelebrationRibbons';
 import { GlassStepper } from './GlassStepper';
 import { SelectInterval } from './SelectInterval';
 import { useGlasses } from './useGlasses';
 import { useHourlyReminder } from './useHourlyReminder';
 import { WaterRemaining } from './WaterRemaining';
+import { CelebrationRibbons } from '../shared/CelebrationRibbons';
+
+const channel = {
+  id: 'water-reminder',
+  name: 'Water Reminder Notification',
+  description: 'Reminders to drink water',
+};
 
 /** Counts the glasses of the day against a target, on this phone alone. */
 export default function WaterCalculator({ navigation }: ScreenProps<'WaterCalculator'>) {
@@ -31,6 +39,8 @@ export default function WaterCalculator({ navigation }: ScreenProps<'WaterCalcul
   const [time, setTime, , isTimeKnown] = usePersistenceState(
     ToolKeys.WATER_NOTIFICATION_TIME,
     '2022-01-01T01:30:00',
+    'string',
+    (stored) => !!dayOfInstant(stored),
   );
   const isOpening = useOpening(1000);
   const isReady = !isOpening && glasses.isLoaded && reminder.isLoaded && isTimeKnown;
@@ -38,6 +48,7 @@ export default function WaterCalculator({ navigation }: ScreenProps<'WaterCalcul
   useEffect(() => {
     void analyticsForScreen('water_tools', 'water_tools', osName);
     void requestPermission();
+    void quietly(() => createChannel(channel));
   }, []);
 
   return (

@@ -3,17 +3,24 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { ToolKeys } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
+import { useForeground } from '@/lib/useForeground';
 
 import { evaluateDay } from './evaluateDay';
-import { GoodiesConfig } from './goodiesConfig';
+import { GoodiesConfig } from '../shared/goodiesConfig';
 
 const { MIN_WATER_GLASS_LIMIT, MAX_WATER_GLASS_LIMIT } = GoodiesConfig;
+const isTarget = (glasses: number) => glasses >= MIN_WATER_GLASS_LIMIT && glasses <= MAX_WATER_GLASS_LIMIT;
 const animationLasts = 4500;
 
 /** The glasses of the day, their target, and what is shown when one of them changes. */
 export function useGlasses() {
-  const [target, setTarget, , hasTarget] = usePersistenceState(ToolKeys.WATER_TARGET, 8, 'number');
-  const [count, setCount, , hasCount] = usePersistenceState(ToolKeys.WATER_TARGET_COMPLETED, 0, 'number');
+  const [target, setTarget, , hasTarget] = usePersistenceState(ToolKeys.WATER_TARGET, 8, 'number', isTarget);
+  const [count, setCount, , hasCount] = usePersistenceState(
+    ToolKeys.WATER_TARGET_COMPLETED,
+    0,
+    'number',
+    (glasses) => glasses >= 0,
+  );
   const [lastReset, setLastReset, , hasReset] = usePersistenceState(ToolKeys.WATER_RESET_TOKEN, 0, 'number');
   const [celebrated, setCelebrated, , hasCelebrated] = usePersistenceState(
     ToolKeys.RIBBON_WATER_TARGET,
@@ -24,14 +31,16 @@ export function useGlasses() {
   const isReached = target === count;
 
   const [isCelebrating, setCelebrating] = useState(false);
-  const settle = useEffectEvent(() => {
+  const evaluate = () => {
     const change = evaluateDay({ target, count, lastReset, celebrated }, new Date());
     if (change.count !== undefined) setCount(change.count);
     if (change.lastReset !== undefined) setLastReset(change.lastReset);
     if (change.celebrated === undefined) return;
     setCelebrated(change.celebrated);
     setCelebrating(true);
-  });
+  };
+  useForeground(evaluate, isLoaded);
+  const settle = useEffectEvent(evaluate);
   useEffect(() => {
     if (!isLoaded) return;
     const timer = setTimeout(() => settle(), 0);

@@ -8,25 +8,25 @@ import { AppColors, AppFonts } from '@/theme';
 
 import { WaterColors } from '../shared/water/colors';
 
-/** What she has drunk, as a part of her goal. */
-export function Circle({ drunk, goal }: { drunk: number; goal: number }) {
+/** What she has drunk, as a part of her goal; null while that is not known. */
+export function Circle({ drunk, goal }: { drunk: number | null; goal: number }) {
   const spoken = useSpoken();
-  const left = Math.max(goal - drunk, 0);
+  const left = Math.max(goal - (drunk ?? 0), 0);
   return (
     <Ring
-      part={drunk / goal}
+      part={(drunk ?? 0) / goal}
       size={230}
       widths={[16, 16]}
       colors={[WaterColors.primary, WaterColors.tertiary]}
       role="progressbar"
       aria-label={spoken('Water')}
-      aria-valuenow={drunk}
+      aria-valuenow={drunk === null ? undefined : Math.min(drunk, goal)}
       aria-valuemax={goal}
     >
       <Image source={pictures.wateremoji} style={styles.drop} />
-      <Text style={styles.drunk}>{drunk} ml</Text>
+      <Text style={styles.drunk}>{drunk ?? '–'} ml</Text>
       <Text style={styles.goal}>of {goal} ml</Text>
-      <Text style={styles.left}>{left > 0 ? `${left} ml to go` : 'Goal reached'}</Text>
+      {drunk !== null && <Text style={styles.left}>{left > 0 ? `${left} ml to go` : 'Goal reached'}</Text>}
     </Ring>
   );
 }

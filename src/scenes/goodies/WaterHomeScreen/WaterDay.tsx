@@ -6,8 +6,9 @@ import { GradientButton } from '@/components/GradientButton';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Loader } from '@/components/overlays/Loader';
-import { fireSnackbar } from '@/components/overlays/snackbar';
+import { fireToast } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { glassError } from '@/domain/water';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
@@ -17,6 +18,7 @@ import { GoalDialog } from './GoalDialog';
 import { Records } from './Records';
 import { useAdvice } from './useAdvice';
 import { useWaterDay } from './useWaterDay';
+import { mayCongratulate, useWaterGoal } from './useWaterGoal';
 import { WaterColors } from '../shared/water/colors';
 
 interface Props {
@@ -28,14 +30,14 @@ interface Props {
 export function WaterDay({ token, onViewAll }: Props) {
   const day = useWaterDay(token);
   const { tips, suggestion } = useAdvice(token);
-  const [goal, setGoal] = usePersistenceState('WaterGoal', 2000, 'number');
-  const [glass, setGlass] = usePersistenceState('glassAmount', 200, 'number');
+  const { goal, saveGoal } = useWaterGoal();
+  const [glass, setGlass] = usePersistenceState('glassAmount', 200, 'number', (ml) => !glassError(ml));
   const [dialog, setDialog] = useState<'glass' | 'goal' | 'reached' | null>(null);
   const close = () => setDialog(null);
 
   const drink = async () => {
-    const isLast = day.drunk < goal && day.drunk + glass >= goal;
-    if ((await day.add(glass)) && isLast) setDialog('reached');
+    const drunk = await day.add(glass);
+    if (drunk && drunk >= goal && (await mayCongratulate())) setDialog('reached');
   };
 
   return (
@@ -73,20 +75,16 @@ export function WaterDay({ token, onViewAll }: Props) {
           onSet={(ml) => {
             setGlass(ml);
             close();
-            fireSnackbar('Set Glass Size successfully!');
+            fireToast('Success', 'Set Glass Size successfully!');
           }}
         />
       )}
       {dialog === 'goal' && (
         <GoalDialog
           goal={goal}
-          drunk={day.drunk}
+          drunk={day.drunk ?? 0}
           onClose={close}
-          onSet={(ml) => {
-            setGoal(ml);
-            close();
-            fireSnackbar('Goal saved successfully!');
-          }}
+          onSet={(ml) => void saveGoal(ml).then((isSaved) => isSaved && close())}
         />
       )}
       <Dialog
@@ -110,7 +108,7 @@ interface ButtonProps {
 }
 
 const SmallButton = ({ icon, label, text, onPress }: ButtonProps) => (
-  <Pressable role="button" aria-label={label} style={styles.small} onPress={onPress}>
+  <Pressable role="button" aria-label={`${label}, ${text}`} style={styles.small} onPress={onPress}>
     <View style={styles.round}>
       <LineIcon name={icon} size={22} color={WaterColors.primary} />
     </View>

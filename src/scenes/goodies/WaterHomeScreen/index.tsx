@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -6,10 +5,10 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { readUser } from '@/core/session/user';
 import { AppColors, AppFonts } from '@/theme';
 
 import { WaterDay } from './WaterDay';
+import { useToken } from '../shared/useToken';
 import { WaterColors } from '../shared/water/colors';
 
 /** The water counter, which the server keeps. */
@@ -17,8 +16,7 @@ export default function WaterHomeScreen({
   navigation,
   route,
 }: ScreenProps<'WaterHomeScreen' | 'WaterHomeScreenV2'>) {
-  const [token, setToken] = useState(route.params?.token ?? '');
-  useEffect(() => void readUser().then((user) => setToken((given) => given || (user?.token ?? ''))), []);
+  const token = useToken(route.params?.token);
 
   return (
     <SafeAreaView style={styles.page}>
@@ -26,7 +24,6 @@ export default function WaterHomeScreen({
         <ToolBarNew titleName="Water" onLeftImagePress={() => navigation.goBack()} />
         <Pressable
           role="button"
-          hitSlop={6}
           style={styles.reminder}
           onPress={() => navigation.navigate('SetRemiderScreen')}
         >
@@ -48,13 +45,13 @@ const styles = StyleSheet.create({
     right: 16,
     top: 0,
     bottom: 0,
-    height: 34,
+    height: 44,
     marginVertical: 'auto',
     flexDirection: 'row',
     alignItems: 'center',
     gap: 6,
     paddingHorizontal: 12,
-    borderRadius: 17,
+    borderRadius: 22,
     backgroundColor: AppColors.LIGHT_PINK,
   },
   reminderText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 13, color: WaterColors.primary },

@@ -1,24 +1,11 @@
-import { useEffect, useState } from 'react';
-
 import { water_counter_info_api } from '@/api/water';
+import { useAnswer } from '@/core/useAnswer';
 
-export interface Advice {
-  tips: string;
-  suggestion: string;
-}
-
-/** The tip and the suggestion of the day; none when they can't be had. */
-export function useAdvice(token: string): Advice {
-  const [advice, setAdvice] = useState<Advice>({ tips: '', suggestion: '' });
-  useEffect(() => {
-    let wanted = true;
-    void water_counter_info_api(token).then(({ data }) => {
-      const { tips, suggestion_text } = data?.waterCounterTips ?? {};
-      if (wanted && tips) setAdvice({ tips, suggestion: suggestion_text ?? '' });
-    });
-    return () => {
-      wanted = false;
-    };
-  }, [token]);
-  return advice;
+/** The tip and the suggestion of the day; the page does without them where they can't be had. */
+export function useAdvice(token: string) {
+  const { value } = useAnswer(
+    () => water_counter_info_api(token),
+    ({ data }) => (data?.waterCounterTips?.tips ? data.waterCounterTips : null),
+  );
+  return { tips: value?.tips, suggestion: value?.suggestion_text };
 }

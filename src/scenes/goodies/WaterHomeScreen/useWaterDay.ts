@@ -1,64 +1,88 @@
-import { useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { delete_water_count_api, save_water_count_api, water_count_report_api } from '@/api/water';
-import { fireSnackbar } from '@/components/overlays/snackbar';
+import { fireSnackbar, fireToast } from '@/components/overlays/snackbar';
 import { messageOf } from '@/core/session/session';
+import { useAnswer } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
 import { localDay } from '@/domain/day';
-import { listOf } from '@/domain/records/listOf';
-import { drinkTime, isWithin, totalMl, type WaterRecord } from '@/domain/water';
-import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { list } from '@/domain/records/shape';
+import { dayOfDrink, drinkTime, totalMl, waterRecord, type WaterRecord } from '@/domain/water';
+import { keep, kept } from '@/lib/kept';
+import { useLater } from '@/lib/useLater';
+
+import { parsedList } from '../shared/parsedList';
 
 /** More than anyone drinks in a day. */
 const glassesOfADay = 100;
+/** The next glass slides under her finger: a second tap must not take that one too. */
+const lockedFor = 2000;
 
-const isFromToday = (record: WaterRecord) => {
-  const today = localDay(new Date());
-  return isWithin(record, { from: today, to: today });
-};
+const ofToday = (records: WaterRecord[]) =>
+  records.filter((record) => dayOfDrink(record) === localDay(new Date()));
+
+/** The glasses as the server last listed them, also at an earlier visit; null while none of today is known. */
+function useKeptRecords() {
+  const [records, setRecords] = useState<WaterRecord[] | null>(null);
+  useEffect(() => {
+    void kept('waterRecords').then((text) => {
+      const stored = ofToday(list(waterRecord)(parsedList(text)));
+      if (stored.length > 0) setRecords((answered) => answered ?? stored);
+    });
+  }, []);
+  const setWaterRecords = (next: WaterRecord[]) => {
+    setRecords(next);
+    void keep('waterRecords', JSON.stringify(next));
+  };
+  return [records, setWaterRecords] as const;
+}
 
 /** What she has drunk today. A glass counts at once, and is taken back when it can't be saved. */
 export function useWaterDay(token: string) {
-  const [records, setRecords] = useState<WaterRecord[] | null>(null);
-  const [hasFailed, setFailed] = useState(false);
+  const [records, setWaterRecords] = useKeptRecords();
   /** Drunk, but not yet in the records. */
   const [unlisted, setUnlisted] = useState(0);
-  const newest = useRef(0);
+  const [isLocked, setLocked] = useState(false);
   const { busy, press } = usePress();
+  const later = useLater();
 
-  const load = async () => {
-    const mine = ++newest.current;
-    const answer = await water_count_report_api(0, glassesOfADay, token);
-    if (mine !== newest.current) return;
-    setFailed(answer.status !== 200);
-    if (answer.status !== 200) return;
-    setRecords(listOf(answer.data).filter(isFromToday));
-    setUnlisted(0);
-  };
-  useReloadOnFocus(() => void load());
+  const report = useAnswer(
+    () => water_count_report_api(0, glassesOfADay, token),
+    ({ data }) => data && ofToday(data),
+    {
+      onFocus: true,
+      onValue: (answered) => {
+        setWaterRecords(answered);
+        setUnlisted(0);
+      },
+    },
+  );
 
+  /** Gives what she has drunk with this glass; nothing where it was not saved. */
   const add = (ml: number) =>
     press(async () => {
       setUnlisted((before) => before + ml);
       const answer = await save_water_count_api(ml, drinkTime(new Date()), token);
       if (answer.status === 200) {
-        await load();
-        return true;
+        const listed = await report.retry();
+        return listed ? totalMl(listed) : totalMl(records ?? []) + unlisted + ml;
       }
       setUnlisted((before) => before - ml);
       fireSnackbar(messageOf(answer));
-      return false;
+      return undefined;
     });
 
   const remove = (key: string) =>
     press(async () => {
+      setLocked(true);
       const answer = await delete_water_count_api(key, token);
-      const isGone = answer.status === 200;
-      fireSnackbar(isGone ? 'Successfully Deleted Data' : 'Failed to Delete Data');
-      if (!isGone) return;
-      setRecords((list) => list && list.filter(({ water_counter_key }) => water_counter_key !== key));
-      await load();
+      later(lockedFor, () => setLocked(false));
+      if (answer.status !== 200) return fireToast('Error', 'Failed to Delete Data');
+      fireToast('Success', 'Successfully Deleted Data');
+      setWaterRecords((records ?? []).filter(({ water_counter_key }) => water_counter_key !== key));
+      await report.retry();
     });
 
-  return { records, hasFailed, drunk: totalMl(records ?? []) + unlisted, busy, load, add, remove };
+  const drunk = records && totalMl(records) + unlisted;
+  return { records, report, drunk, busy, isLocked: isLocked || busy, add, remove };
 }

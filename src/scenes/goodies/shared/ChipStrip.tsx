@@ -32,7 +32,6 @@ export function ChipStrip({ current, last, word, color, onPress }: Props) {
         return (
           <Pressable
             role="button"
-            aria-label={`${item} ${word}`}
             style={({ pressed }) => [
               sheet.selectDay,
               isOpen && { backgroundColor: color, borderColor: color },

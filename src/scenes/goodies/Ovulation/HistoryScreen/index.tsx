@@ -10,11 +10,11 @@ import type { LoadState } from '@/core/useAnswer';
 import { ovulationDay } from '@/domain/cycle';
 import { localDay, showDay } from '@/domain/day';
 import { Unready } from '@/features/content/Unready';
+import { useLanguage } from '@/lib/language';
 import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 import { getString } from '@/texts/tools';
 import { AppFonts } from '@/theme';
 
-import { useHerLanguage } from '../../shared/useHerLanguage';
 import { CycleToolColors } from '../cycleColors';
 import { listEntries, type CycleRow } from '../cycleHistory';
 
@@ -37,7 +37,7 @@ function useEntries() {
 /** Every entry that she has saved, the newest first. */
 export default function HistoryScreen({ navigation }: ScreenProps<'HistoryScreen'>) {
   const history = useEntries();
-  const language = useHerLanguage();
+  const language = useLanguage();
   const [month] = useState(() => showDay(localDay(new Date()), 'MMMM YYYY'));
 
   return (

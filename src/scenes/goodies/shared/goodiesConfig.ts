@@ -6,9 +6,11 @@ export const GoodiesConfig = {
   TARGET_RESET_HOUR: 0,
 };
 
+export const inSeconds = (moment: Date) => Math.floor(moment.getTime() / 1000);
+
 /** Whether the last new beginning, in seconds since 1970, belongs to an earlier day. */
 export function isFromEarlierDay(lastReset: number, now: Date): boolean {
   const today = new Date(now);
-  today.setHours(GoodiesConfig.TARGET_RESET_HOUR, 0);
-  return lastReset < Math.floor(today.getTime() / 1000);
+  today.setHours(GoodiesConfig.TARGET_RESET_HOUR, 0, 0, 0);
+  return lastReset < inSeconds(today);
 }

@@ -1,0 +1,33 @@
+import { fireToast } from '@/components/overlays/snackbar';
+import { localDay } from '@/domain/day';
+import { goalError } from '@/domain/water';
+import { usePersistenceState } from '@/features/tools/usePersistenceState';
+import { keep, kept } from '@/lib/kept';
+import { LocalStore } from '@/platform/stores';
+
+/** True once a day: the first time that it is asked. */
+export async function mayCongratulate(): Promise<boolean> {
+  const today = localDay(new Date());
+  if ((await kept('goalReachedShown')) === 'true' && (await kept('goalReachedOn')) === today) return false;
+  await Promise.all([keep('goalReachedShown', 'true'), keep('goalReachedOn', today)]);
+  return true;
+}
+
+/** How much she wants to drink in a day. A new goal holds only once it is stored. */
+export function useWaterGoal() {
+  const [goal, setGoal] = usePersistenceState('WaterGoal', 2000, 'number', (ml) => !goalError(ml, 0));
+
+  const saveGoal = async (ml: number) => {
+    try {
+      await LocalStore.set('WaterGoal', String(ml));
+    } catch {
+      fireToast('Error', 'Failed to save goal. Please try again.');
+      return false;
+    }
+    setGoal(ml);
+    fireToast('Success', 'Goal saved successfully!');
+    return true;
+  };
+
+  return { goal, saveGoal };
+}
