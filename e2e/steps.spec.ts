@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { comes, expect, pendingReminders, signedIn, storeBefore, test } from './support';
 
@@ -122,7 +122,7 @@ test('steps that reach the goal stay until the server has them; a walk ends unsa
 }) => {
   await signedIn(page, server);
   await storeBefore(page, { steps: '199' });
-  await server.nextAnswer('save_user_step_count_api', { drop: true, times: 3 });
+  await server.nextAnswer('save_user_step_count_api', { http: 500 });
   await openSteps(page);
   await holdTime(page);
   await button(page, 'Start').click();
@@ -141,6 +141,128 @@ test('steps that reach the goal stay until the server has them; a walk ends unsa
   await page.clock.runFor(3000);
   expect([await stored(page, 'timer'), await stored(page, 'steps')].map(Number)).toEqual([0, 0]);
   expect(await server.calls('save_user_step_count_api')).toHaveLength(tries);
+});
+
+async function openUnconnected(page: Page, title: string, ready: Locator) {
+  await page.goto('/dev/unconnected');
+  await button(page, title).click();
+  await expect(ready).toBeVisible();
+}
+
+test('the step count tool keeps the steps of a day, and celebrates the one that passes her goal', async ({
+  page,
+  server,
+  context,
+}) => {
+  await context.grantPermissions(['notifications']);
+  await signedIn(page, server);
+  const beganAt = String(at('08:00').getTime() / 1000);
+  await storeBefore(page, { STEP_GOAL: '40', STEP_COMPLETED: '18', STEP_RESET_TOKEN: beganAt });
+  await page.clock.install({ time: at('09:00') });
+  await openUnconnected(page, 'Step count tool', button(page, 'Start'));
+  const steps = page.getByRole('group', { name: 'Steps' });
+  const reached = page.getByText('You have reached your goal');
+  const notified = () =>
+    page.evaluate(async () =>
+      (await (await navigator.serviceWorker.ready).getNotifications()).map(({ body }) => body),
+    );
+
+  await holdTime(page);
+  await button(page, 'Fewer steps').click({ clickCount: 2 });
+  await button(page, 'Start').click();
+  await walk(page, 2);
+  await expect(steps).toHaveText('Steps20');
+  await expect(reached).toBeHidden();
+  await walk(page, 3);
+  await expect(reached).toBeVisible();
+  await expect.poll(notified).toEqual(['Congratulations! You have completed 20 steps.']);
+  await button(page, 'Pause').click();
+  await walk(page, 2);
+  await expect(steps).toHaveText('Steps23');
+  await expect(page.getByRole('timer')).toHaveText('00Min:04Sec');
+
+  await button(page, 'Stop').click();
+  await expect(steps).toHaveText('Steps23');
+  await button(page, 'Reset').click();
+  await expect(steps).toHaveText('Steps0');
+
+  await button(page, 'Start').click();
+  await walk(page, 2);
+  await expect.poll(() => stored(page, 'STEP_COMPLETED')).toBe('2');
+  await page.clock.setSystemTime(at('09:00').getTime() + 86_400_000);
+  await page.clock.resume();
+  await openUnconnected(page, 'Step count tool', button(page, 'Start'));
+  await expect(steps).toHaveText('Steps0');
+});
+
+test('her SOS numbers are kept by the server; an alert that does not go out says so', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  const field = page.getByRole('textbox', { name: 'Enter Number' });
+  await openUnconnected(page, 'SOS contacts', field);
+  const chooseIndia = async () => {
+    await page.getByRole('button', { name: /^Country code/ }).click();
+    await page.getByRole('textbox', { name: 'Search code' }).fill('India');
+    await page.getByRole('radio', { name: /^India / }).click();
+  };
+  const add = async (number: string, outcome: string) => {
+    await field.fill(number);
+    await button(page, 'Add').click();
+    await expect(page.getByText(outcome)).toBeVisible();
+    await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeHidden();
+  };
+
+  await expect(button(page, 'Alert')).toBeHidden();
+  await add('9812345671', 'Please choose the country code');
+  await chooseIndia();
+  await add('98123', 'Please enter a valid phone number');
+  await server.nextAnswer('save_sos_number_api', { status: 500, message: 'Out of order' });
+  await add('9812345671', 'Out of order');
+  await expect(field).toHaveValue('9812345671');
+  await add('9812345671', '+91-9812345671');
+  await expect(page.getByText('Out of order')).toBeHidden();
+  for (const number of ['9812345672', '9812345673']) {
+    await chooseIndia();
+    await add(number, `+91-${number}`);
+  }
+  await expect(field).toBeHidden();
+  expect((await server.calls('save_sos_number_api')).at(-1)?.body).toEqual({
+    country_code: '91',
+    mobile_number: '9812345673',
+  });
+
+  await button(page, 'Delete +91-9812345672').click();
+  await expect(page.getByText(/^\+91-/)).toHaveText(['+91-9812345671', '+91-9812345673']);
+  await openUnconnected(page, 'SOS contacts', field);
+  await expect(page.getByText(/^\+91-/)).toHaveText(['+91-9812345671', '+91-9812345673']);
+
+  await button(page, 'Alert').click();
+  await expect(page.getByText('Your SOS has not been sent: your location')).toBeVisible();
+  expect(await server.calls('send_sos_messages_api')).toEqual([]);
+});
+
+test('the walking music goes from track to track and stops at its ends; the small widgets answer a press', async ({
+  page,
+}) => {
+  const track = (title: string) => page.getByText(title).filter({ visible: true });
+  await openUnconnected(page, 'Widgets of the tools', track('Shudhdh Kalyan1'));
+  await button(page, 'Previous').click();
+  await expect(track('Shudhdh Kalyan1')).toBeVisible();
+  await button(page, 'Play').click();
+  await expect(button(page, 'Pause')).toBeVisible();
+  await button(page, 'View all').click();
+  await button(page, 'Play Yaman5').click();
+  await expect(page.getByText('All Music')).toBeHidden();
+  await expect(track('Yaman5')).toBeVisible();
+  await button(page, 'Next').click({ clickCount: 2 });
+  await expect(track('Yaman6')).toBeVisible();
+
+  await page.getByRole('radio', { name: '22nd week' }).click();
+  await expect(page.getByRole('radio', { checked: true })).toHaveText('22ndweek');
+  await button(page, 'A glass more').click();
+  await expect(page.getByRole('dialog')).toContainText('Congratulations!');
 });
 
 test('she takes our goal, sets her own, and is reminded to walk today', async ({ page, server }) => {

@@ -11,7 +11,7 @@ const waterReminders = async (page: Page) =>
 
 /** Opens a tool from the dashboard. */
 async function opens(page: Page, route: string) {
-  await page.getByText('Based on').first().waitFor();
+  await page.getByText('Based on').first().waitFor({ state: 'attached' });
   await page.evaluate(
     (name) => (window as unknown as { openRoute(name: string): void }).openRoute(name),
     route,
@@ -115,13 +115,13 @@ test('her glasses of today: saved, refused, removed, and enough', async ({ page,
   await expect(page.getByText('500 ml to go')).toBeVisible();
   await drink.click();
   await expect(cards).toHaveCount(1);
-  await expect(page.getByLabel('Loading')).toBeHidden();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeHidden();
   await drink.click();
   await expect(page.getByText('Goal reached!')).toBeVisible();
   await button(page, 'OK').click();
   await cards.first().click();
   await expect(cards).toHaveCount(1);
-  await expect(page.getByLabel('Loading')).toBeHidden();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeHidden();
   await expect(cards).toBeDisabled();
   await expect(page.getByText('250 ml to go')).toBeVisible();
   expect(await server.calls('delete_water_count_api')).toHaveLength(1);
@@ -177,8 +177,8 @@ test('she is reminded to drink at the hours of her last choice, until she turns 
   await expect
     .poll(() => waterReminders(page))
     .toEqual({
-      'water-reminder-time-7-0': { at: '07:00:00', body: 'Time to drink water!' },
-      'water-reminder-time-24-0': { at: '00:00:00', body: 'Time to drink water!' },
+      'water-reminder-time-7-0': { at: '07:00:00', body: 'Time to drink water!', repeat: 'daily' },
+      'water-reminder-time-24-0': { at: '00:00:00', body: 'Time to drink water!', repeat: 'daily' },
     });
 
   await expect(isOn).toBeHidden();

@@ -4,7 +4,7 @@ import { weekOfDay, type Status } from '@/domain/pregnancy';
 import type { Doctor, UpcomingAppointment } from '@/domain/records/healthHub';
 import type { Sent } from '@/domain/records/shape';
 import type { OnboardingWeekEntry, UserInfo } from '@/domain/records/user';
-import type { SavedWalk } from '@/domain/walk';
+import type { SavedWalk, SosNumber } from '@/domain/walk';
 import type { WaterRecord } from '@/domain/water';
 
 import { DOCTORS } from './content/doctors';
@@ -64,6 +64,7 @@ export type User = {
   water: WaterRecord[];
   /** her walks, newest first */
   walks: SavedWalk[];
+  sosNumbers: SosNumber[];
   healthHub: { doctors: Doctor[]; appointment: UpcomingAppointment | null };
 
   /** when her next class or workshop begins, in ms, where that isn't the usual time */
@@ -115,6 +116,7 @@ export function newUser(given: Partial<User>): User {
     appointments: [],
     water: [],
     walks: [],
+    sosNumbers: [],
     healthHub: { doctors: DOCTORS, appointment: null },
     starts: {},
     seats: new Set(),

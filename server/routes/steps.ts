@@ -1,7 +1,7 @@
 import { addDays, daysBetween } from '@/domain/day';
-import type { StepCounterInfo } from '@/domain/walk';
+import { mostSosNumbers, type StepCounterInfo } from '@/domain/walk';
 
-import { done, member, number, ok, text } from '../call';
+import { done, member, number, ok, refuse, text } from '../call';
 import { newKey } from '../keys';
 import { localDate, localTime } from '../time';
 
@@ -26,6 +26,7 @@ export const stepRoutes = {
         disclaimer: 'Walk only as far as you feel well, and ask your doctor if you are unsure.',
       },
       userLastStep: user.walks[0] ?? null,
+      user_sos_number: user.sosNumbers,
     } satisfies StepCounterInfo);
   }),
 
@@ -44,5 +45,32 @@ export const stepRoutes = {
   step_counter_report_api: member((user, { body }) => {
     const from = number(body.offset);
     return ok(user.walks.slice(from, from + (number(body.limit) || 10)));
+  }),
+
+  save_sos_number_api: member((user, { body }) => {
+    const [country_code, mobile_number] = [text(body.country_code), text(body.mobile_number)];
+    if (!country_code || !mobile_number) return refuse('Please enter a number with its country code');
+    if (user.sosNumbers.length >= mostSosNumbers)
+      return refuse(`You can keep ${mostSosNumbers} numbers at most`);
+    if (
+      user.sosNumbers.some((sos) => sos.country_code === country_code && sos.mobile_number === mobile_number)
+    ) {
+      return refuse('This number is on your list already');
+    }
+    user.sosNumbers.push({ sos_key: newKey('sos'), country_code, mobile_number });
+    return done('The number is saved');
+  }),
+
+  delete_sos_number_api: member((user, { rest }) => {
+    const at = user.sosNumbers.findIndex(({ sos_key }) => sos_key === rest[0]);
+    if (at < 0) return refuse('This number is no longer on your list');
+    user.sosNumbers.splice(at, 1);
+    return done('The number is removed');
+  }),
+
+  // No text message leaves the local server.
+  send_sos_messages_api: member((user, { body }) => {
+    if (user.sosNumbers.length === 0) return refuse('Please add an SOS number first');
+    return text(body.location_link) ? done('Your SOS is sent') : refuse('Your position is missing');
   }),
 };

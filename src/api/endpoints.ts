@@ -107,6 +107,9 @@ const steps = {
   step_counter_info_api: `${API_HOST}/v8/step_counter_info_api`,
   save_user_step_count_api: `${API_HOST}/v7/save_user_step_count_api`,
   step_counter_report_api: `${API_HOST}/v7/step_counter_report_api`,
+  save_sos_number_api: `${API_HOST}/v8/save_sos_number_api`,
+  delete_sos_number_api: `${API_HOST}/v7/delete_sos_number_api`,
+  send_sos_messages_api: `${API_HOST}/v8/send_sos_messages_api`,
 };
 
 /** And the health hub. */

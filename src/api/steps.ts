@@ -1,8 +1,9 @@
+import type { Num } from '@/domain/records/envelope';
 import { list, withData } from '@/domain/records/shape';
 import { savedWalk, stepCounterInfo, type StepCountRecord } from '@/domain/walk';
 
 import { endpoints } from './endpoints';
-import { bearerHeaders, post } from './request';
+import { bearerHeaders, path, post, remove } from './request';
 
 /** Her last walk, the steps of her week, and what we recommend. */
 export const step_counter_info_api = (token: string) =>
@@ -20,3 +21,17 @@ export const step_counter_report_api = (token: string) =>
     offset: 0,
     limit: 200,
   }).then(withData(list(savedWalk)));
+
+export const save_sos_number_api = (country_code: string, mobile_number: string, token: string) =>
+  post(endpoints.save_sos_number_api, bearerHeaders(token), { country_code, mobile_number });
+
+export const delete_sos_number_api = (sos_key: Num, token: string) =>
+  remove(path(endpoints.delete_sos_number_api, sos_key), bearerHeaders(token));
+
+/** The server tells her SOS numbers where she is. */
+export const send_sos_messages_api = (latitude: number, longitude: number, token: string) =>
+  post(endpoints.send_sos_messages_api, bearerHeaders(token), {
+    latitude,
+    longitude,
+    location_link: `?q=${latitude},${longitude}`,
+  });

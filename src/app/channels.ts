@@ -17,6 +17,7 @@ export const appChannels = [
   channel('local_noti', 'local', 'local'),
   waterChannel,
   channel('step-reminder', 'Step Reminder', 'Daily step reminders'),
+  channel('step-complete', 'Step Goal', 'Tells you when you have passed your step goal'),
   channel('local_noti_module', 'local_module', 'localmodule'),
   channel('local_noti_event', 'local_event', 'localevent'),
   channel('local_noti_addons', 'local_adons', 'localaddons'),

@@ -260,6 +260,7 @@ const sources = {
   drop: require('./images/goodies/drop.png'),
   glass: require('./images/goodies/glass.png'),
   step: require('./images/goodies/step.png'),
+  musicposter: require('./images/goodies/musicposter.png'),
   ic_sudoku: require('./images/goodies/ic_sudoku.png'),
   wateremoji: require('./images/goodies/wateremoji.png'),
   Cup100: require('./images/goodies/Cup100.png'),

@@ -37,6 +37,8 @@ export const sosNumber = record({
 });
 export type SosNumber = Read<typeof sosNumber>;
 
+export const mostSosNumbers = 3;
+
 export const stepCounterInfo = record({
   weekData: list(daySteps),
   recommendation: record({ recommendation_step: text, disclaimer: text }),

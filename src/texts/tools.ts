@@ -11,6 +11,10 @@ export const { getString } = defineTexts({
     how_step_2: '2. Select the preferred chanting speed from the bottom section.',
     how_step_3: "3. Tap on 'Start' and chant along with the recorded audio.",
     modalCloseButton: 'Close',
+    sos_country: 'Please choose the country code',
+    sos_pending:
+      'Your SOS has not been sent: your location could not be found. Please call for help yourself.',
+    sos_failed: 'Your SOS has not been sent. Please call for help yourself.',
     no_cycles: 'The cycles that you save will appear here.',
   },
   hindi: {
@@ -22,6 +26,9 @@ export const { getString } = defineTexts({
     how_step_2: '२. निचले खंड से गति चुनें।',
     how_step_3: "३. 'Start' पर क्लिक करें और रिकॉर्डेड ऑडियो के साथ ॐ मंत्र का जप करें।",
     modalCloseButton: 'बंद करें',
+    sos_country: 'कृपया देश का कोड चुनें',
+    sos_pending: 'आपका SOS नहीं भेजा गया है: आपकी लोकेशन नहीं मिली। कृपया मदद के लिए ख़ुद फ़ोन करें।',
+    sos_failed: 'आपका SOS नहीं भेजा गया है। कृपया मदद के लिए ख़ुद फ़ोन करें।',
     no_cycles: 'आपके सेव किए हुए मासिक चक्र यहाँ दिखेंगे।',
   },
   gujarati: {
@@ -33,6 +40,9 @@ export const { getString } = defineTexts({
     how_step_2: '2. નીચલા વિભાગમાંથી ઝડપ પસંદ કરો.',
     how_step_3: "3. 'start' પર ક્લિક કરો અને રેકોર્ડ કરેલ ઓડિયો સાથે ૐ મંત્રનો જપ કરો.",
     modalCloseButton: 'બંધ કરો',
+    sos_country: 'કૃપા કરીને દેશનો કોડ પસંદ કરો',
+    sos_pending: 'તમારો SOS મોકલાયો નથી: તમારું લોકેશન મળ્યું નથી. કૃપા કરીને મદદ માટે જાતે ફોન કરો.',
+    sos_failed: 'તમારો SOS મોકલાયો નથી. કૃપા કરીને મદદ માટે જાતે ફોન કરો.',
     no_cycles: 'તમે સેવ કરેલાં માસિક ચક્ર અહીં દેખાશે.',
   },
   marathi: {
@@ -44,6 +54,9 @@ export const { getString } = defineTexts({
     how_step_2: '2. तळाच्या विभागातून वेग निवडा.',
     how_step_3: "3. 'start' वर क्लिक करा आणि रेकॉर्ड केलेल्या ऑडिओसह ओम मंत्राचा जप करा.",
     modalCloseButton: 'बंद करा',
+    sos_country: 'कृपया देशाचा कोड निवडा',
+    sos_pending: 'तुमचा SOS पाठवला गेलेला नाही: तुमचे लोकेशन मिळाले नाही. कृपया मदतीसाठी स्वतः फोन करा.',
+    sos_failed: 'तुमचा SOS पाठवला गेलेला नाही. कृपया मदतीसाठी स्वतः फोन करा.',
     no_cycles: 'तुम्ही सेव्ह केलेल्या मासिक पाळीच्या नोंदी इथे दिसतील.',
   },
 });

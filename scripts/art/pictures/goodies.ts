@@ -23,6 +23,15 @@ export const goodies: Pictures = {
   drop: picture(100, 100, emoji('droplet', 50, 50, 92) + glint(72, 26, 8, tint.white, 0.9), 3),
   glass: picture(60, 60, glass(0.8), 3),
   step: picture(100, 100, emoji('running-shoe', 50, 50, 88), 2),
+  musicposter: picture(
+    100,
+    100,
+    box(0, 0, 100, 100, 0, tint.petal) +
+      disc(50, 50, 38, tint.white, 0.6) +
+      emoji('lotus', 46, 58, 54) +
+      emoji('musical-notes', 72, 28, 28),
+    3,
+  ),
   ic_sudoku: picture(
     70,
     70,

@@ -43,6 +43,15 @@ export const unconnected: Record<string, Row> = {
   },
   SliderBox: { title: 'Banner slider with events', load: () => import('./EventBanners') },
 
+  // The tools
+  StepCount: { title: 'Step count tool', load: () => import('@/scenes/goodies/StepCount') },
+  SosContacts: { title: 'SOS contacts', load: () => import('./SosContacts') },
+  ToolWidgets: { title: 'Widgets of the tools', load: () => import('./ToolWidgets') },
+  MusicList: {
+    title: 'List of the walking music',
+    load: () => import('@/scenes/goodies/Stepcounter/Music/MusicList'),
+  },
+
   // The earlier onboarding
   EarlierLanguage: {
     title: 'Earlier language choice',

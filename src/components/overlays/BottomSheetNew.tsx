@@ -104,7 +104,7 @@ export function BottomSheetNew({
 
   const corner = radius || 10;
   const panel = {
-    height: height === undefined ? undefined : height + bottom,
+    height: height === undefined ? ('auto' as const) : height + bottom,
     paddingBottom: bottom,
     borderTopLeftRadius: corner,
     borderTopRightRadius: corner,

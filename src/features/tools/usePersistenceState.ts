@@ -43,11 +43,13 @@ export function usePersistenceState<Kind extends keyof Kinds = 'string'>(
   });
   useEffect(() => void load(), []);
 
+  /** Gives the new value. */
   const setValue = (next: Value | ((current: Value) => Value)) => {
     latest.current = typeof next === 'function' ? next(latest.current) : next;
     show(latest.current);
     setAtWork((count) => count + 1);
     void storeData(key, String(latest.current)).then(() => setAtWork((count) => count - 1));
+    return latest.current;
   };
 
   return [value, setValue, atWork > 0, isLoaded] as const;

@@ -18,7 +18,7 @@ import {
 
 const { FONT_FAMILY_BOLD: bold, FONT_FAMILY_REGULAR: regular } = AppFonts;
 const { DARL_GRAY, GOODIES_STEP_BROWN, LIGHT_GRAY, white_pure } = AppColors;
-const button = { ...centred, width: s(70), height: s(40), borderRadius: s(10) };
+const button = { ...centred, width: s(70), height: s(40), minHeight: 44, borderRadius: s(10) };
 
 /** The steps of a walk against their goal, and its time. */
 export const StepCountStyle = StyleSheet.create({
@@ -26,7 +26,7 @@ export const StepCountStyle = StyleSheet.create({
   container: toolContent,
   center: centred,
 
-  goalView: { flex: 1, alignItems: 'center', gap: 10 },
+  goalView: { alignItems: 'center', gap: 10, marginBottom: s(20) },
   goalText: text(regular, scaleFont(14), DARL_GRAY),
   goalContainer: { ...rowCentred, gap: s(8) },
   goalValue: {
@@ -49,7 +49,7 @@ export const StepCountStyle = StyleSheet.create({
   targetCompleteContainer: badgePlace,
   targetComplete: badge(GOODIES_STEP_BROWN),
 
-  stepFooter: { ...rowApart, alignSelf: 'stretch' },
+  stepFooter: { ...rowApart, alignItems: 'flex-start', alignSelf: 'stretch' },
   divider: { width: 1, alignSelf: 'stretch', backgroundColor: AppColors.VERY_LIGHT_GRAY },
   walkingContainer: { flex: 1, alignItems: 'center', gap: 10 },
   walkingText: text(regular, scaleFont(14), DARL_GRAY),

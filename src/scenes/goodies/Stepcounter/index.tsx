@@ -21,6 +21,7 @@ import { Recommendation } from './Recommendation';
 import { ReminderDialog } from './ReminderDialog';
 import { SetTimer } from './SetTimer';
 import { pink, sheet } from './sheet';
+import { Sos } from './Sos';
 import { useAchievement } from './useAchievement';
 import { shownFor, useStepCounting } from './useStepCounting';
 import { useStepGoal } from './useStepGoal';
@@ -29,14 +30,19 @@ import { WalkCard } from './WalkCard';
 import { countAnew, stopWalk } from './walkTimer';
 import { useToken } from '../shared/useToken';
 
+interface Props extends ScreenProps<'Stepcounter'> {
+  /** Nothing in the app opens the SOS dialog: the development page does, with this. */
+  opensSos?: boolean;
+}
+
 /** Her steps on a walk, towards a goal. */
-export default function Stepcounter({ navigation, route }: ScreenProps<'Stepcounter'>) {
+export default function Stepcounter({ navigation, route, opensSos }: Props) {
   const spoken = useSpoken();
   const token = useToken(route.params?.token);
   const info = useStepInfo(token);
   const goal = useStepGoal();
   const { achieved, achieve } = useAchievement();
-  const [dialog, setDialog] = useState<'goal' | 'reminder' | null>(null);
+  const [dialog, setDialog] = useState<'goal' | 'reminder' | 'sos' | null>(opensSos ? 'sos' : null);
 
   const saved = (isTaken: boolean) => void (isTaken && info.retry());
   const { notice, closeNotice } = useStepCounting({
@@ -85,6 +91,7 @@ export default function Stepcounter({ navigation, route }: ScreenProps<'Stepcoun
       </ScrollView>
       <GoalDialog visible={dialog === 'goal'} goal={goal} onClose={close} />
       {dialog === 'reminder' && <ReminderDialog onClose={close} />}
+      <Sos visible={dialog === 'sos'} token={token} info={info} onClose={close} />
       <Notices notice={notice} onClose={closeNotice} />
     </SafeAreaView>
   );

@@ -1,9 +1,10 @@
 import { Image, View } from 'react-native';
 
-import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
 import { WATER_DROP_IMAGE } from '@/features/tools/images';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
+
+import { GlassAnimationLottie } from './GlassAnimation';
 
 interface Props {
   count: number;
@@ -25,13 +26,7 @@ export const WaterRemaining = ({ count, remaining, pouring }: Props) => (
       </View>
     </View>
     {pouring ? (
-      <NamedAnimation
-        key={pouring.press}
-        name={pouring.isIncreasing ? 'glass_fills' : 'glass_empties'}
-        autoPlay
-        speed={1.5}
-        style={sheet.waterDrop}
-      />
+      <GlassAnimationLottie key={pouring.press} isIncreasing={pouring.isIncreasing} style={sheet.waterDrop} />
     ) : (
       <Image source={WATER_DROP_IMAGE} style={sheet.waterDrop} resizeMode="contain" />
     )}
