@@ -13,10 +13,7 @@ const at = (time: string) => new Date(`${today}T${time}+05:30`);
 async function openSteps(page: Page) {
   await page.clock.install({ time: at('09:00') });
   await page.goto('/');
-  await expect(async () => {
-    await page.clock.runFor(400);
-    await expect(button(page, 'Smart Tools')).toBeVisible({ timeout: 100 });
-  }).toPass({ timeout: 40_000, intervals: [50] });
+  await comes(page, () => expect(button(page, 'Smart Tools')).toBeVisible({ timeout: 100 }));
   await button(page, 'Smart Tools').click();
   await page.clock.runFor(1000);
   await button(page, 'Steps').click();

@@ -1,8 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { chants } from '@/assets/chants';
-import { move, useValue } from '@/components/motion/motion';
+import { move, useMotion, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import { useSound } from '@/lib/useSound';
 import { AppColors, scaleSize } from '@/theme';
@@ -29,6 +30,7 @@ export function AumMusic({ selectedTime, selectedSpeed }: Props) {
   const sound = useSound(speed && chants[speed], { loop: true, title: 'Om' });
   const [phase, setPhase] = useState<'idle' | 'starting' | 'chanting'>('idle');
   const isIdle = phase === 'idle';
+  const isFocused = useIsFocused();
   // The card comes in softly, also when another time or speed has been chosen.
   const progress = useValue(1);
 
@@ -68,13 +70,13 @@ export function AumMusic({ selectedTime, selectedSpeed }: Props) {
         <View style={styles.anchor}>
           <View style={sheet.dummyCircle} />
           <View style={sheet.overlayCircle} />
-          <Dashes />
+          <Dashes isTurning={isFocused && isIdle} />
           {letters.map(({ letter, angle }) => (
             <Letter key={letter} letter={letter} angle={angle} />
           ))}
         </View>
       </Animated.View>
-      {phase === 'chanting' && speed && <RingBorder speed={speed} />}
+      {isFocused && phase === 'chanting' && speed && <RingBorder speed={speed} />}
       <Animated.View
         style={{
           transform: [{ scale: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 1.2] }) }],
@@ -96,13 +98,9 @@ export function AumMusic({ selectedTime, selectedSpeed }: Props) {
 }
 
 /** A dashed ring that turns around the button. */
-function Dashes() {
+function Dashes({ isTurning }: { isTurning: boolean }) {
   const turn = useValue(0);
-  useEffect(() => {
-    const turning = Animated.loop(move(turn, 1, 10_000, Easing.linear));
-    turning.start();
-    return () => turning.stop();
-  }, [turn]);
+  useMotion(isTurning, () => Animated.loop(move(turn, 1, 10_000, Easing.linear)));
   const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return <Animated.View style={[styles.dashes, { transform: [{ rotate }] }]} />;
 }

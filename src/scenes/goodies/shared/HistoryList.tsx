@@ -49,5 +49,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, gap: 12, paddingHorizontal: 16, paddingBottom: 32 },
   head: { gap: 16 },
   heading: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 16, color: AppColors.DARL_GRAY },
-  none: { flexGrow: 1, minHeight: 380 },
+  // The empty page's ground runs to the edges of the window.
+  none: { flexGrow: 1, minHeight: 380, marginHorizontal: -16, marginBottom: -32 },
 });

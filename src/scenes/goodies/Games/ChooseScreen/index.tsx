@@ -6,8 +6,8 @@ import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
-import type { Difficulty } from '@/domain/slidingPuzzle';
-import { LocalStore } from '@/platform/stores';
+import { asDifficulty, type Difficulty } from '@/domain/slidingPuzzle';
+import { keep, kept } from '@/lib/kept';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
@@ -25,16 +25,13 @@ export default function ChooseScreen({ navigation }: ScreenProps<'ChooseScreen'>
   const spoken = useSpoken();
   const [selected, setSelected] = useState('');
 
-  useEffect(() => {
-    LocalStore.get('selectedDifficulty').then(setSelected, () => undefined);
-  }, []);
+  useEffect(
+    () => void kept('selectedDifficulty').then((stored) => setSelected(asDifficulty(stored) ?? '')),
+    [],
+  );
 
-  const handlePress = async (difficulty: Difficulty) => {
-    try {
-      await LocalStore.set('selectedDifficulty', difficulty);
-    } catch {
-      return;
-    }
+  const handlePress = (difficulty: Difficulty) => {
+    void keep('selectedDifficulty', difficulty);
     setSelected(difficulty);
     navigation.navigate('SlidingPuzzleGame', { difficulty });
   };
@@ -59,7 +56,7 @@ export default function ChooseScreen({ navigation }: ScreenProps<'ChooseScreen'>
               title={label}
               style={styles.choice}
               textStyle={styles.choiceText}
-              onPress={() => void handlePress(difficulty)}
+              onPress={() => handlePress(difficulty)}
             />
           ))}
         </View>

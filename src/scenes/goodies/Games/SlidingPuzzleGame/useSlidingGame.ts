@@ -1,7 +1,10 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useReducer, useState } from 'react';
 
 import { dealt, getRandomGrid, playOn, timeLimits, type Difficulty } from '@/domain/slidingPuzzle';
 import { inTurn } from '@/lib/inTurn';
+import { keep } from '@/lib/kept';
+import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
 
 import { drawImageSet } from './imageSets';
@@ -13,26 +16,27 @@ const storeResult = (moves: number, time: number) =>
     if (!Array.isArray(results)) return;
     const result = { moves, time, date: new Date().toISOString() };
     await LocalStore.set('puzzleResults', JSON.stringify([...results, result]));
-  }).catch(() => undefined);
+  });
 
 export function useSlidingGame(difficulty: Difficulty) {
   const timeLimit = timeLimits[difficulty];
   const [game, step] = useReducer(playOn, timeLimit, (limit) => dealt(getRandomGrid(), limit));
   const [imageSet] = useState(drawImageSet);
   const { status } = game;
+  const isFocused = useIsFocused();
 
   useEffect(() => {
-    LocalStore.set('timeLimit', String(timeLimit)).catch(() => undefined);
-    LocalStore.set('selectedImageSet', imageSet).catch(() => undefined);
+    void keep('timeLimit', String(timeLimit));
+    void keep('selectedImageSet', imageSet);
   }, [timeLimit, imageSet]);
 
   useEffect(() => {
-    if (status !== 'playing') return;
+    if (status !== 'playing' || !isFocused) return;
     const clock = setInterval(() => step({ type: 'tick' }), 1000);
     return () => clearInterval(clock);
-  }, [status]);
+  }, [status, isFocused]);
 
-  const won = useEffectEvent(() => void storeResult(game.moves, game.timeLeft));
+  const won = useEffectEvent(() => void quietly(() => storeResult(game.moves, game.timeLeft)));
   useEffect(() => {
     if (status === 'won') won();
   }, [status]);

@@ -84,8 +84,8 @@ function Cell({ place, text, clashes, onChangeText }: CellProps) {
         })}
         aria-invalid={clashes}
         value={text}
-        placeholder="·"
-        placeholderTextColor={AppColors.DARL_GRAY}
+        placeholder="•"
+        placeholderTextColor={AppColors.LIGHT_GRAY}
         maxLength={1}
         inputMode="numeric"
         clearTextOnFocus
