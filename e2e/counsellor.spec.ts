@@ -15,7 +15,8 @@ test('she writes her concern, keeps it through a refusal, and is connected with 
   const round = page.getByLabel('Tavomi Counsellor');
   await round.hover();
   await page.mouse.down();
-  await page.mouse.move(200, 400, { steps: 10 });
+  const { x, y } = (await round.boundingBox())!;
+  await page.mouse.move(x + 10, y + 10, { steps: 5 });
   await page.mouse.move(0, 400, { steps: 10 });
   await page.mouse.up();
   await expect.poll(async () => (await round.boundingBox())?.x).toBe(0);

@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, openRoute, pendingReminders, signedIn, storeBefore, test } from './support';
+import {
+  afterStart,
+  expect,
+  leaving,
+  openRoute,
+  pendingReminders,
+  signedIn,
+  storeBefore,
+  test,
+} from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
@@ -35,7 +44,7 @@ test('she picks an earlier day, reads about it and completes its diet', async ({
   await diet.evaluate((card) => card.scrollIntoView({ block: 'center' }));
   await expect(diet, 'a card that she sees whole tells what it is about').not.toHaveText(/^Diet( plan)?$/i);
   await diet.click();
-  await button(page, /mark as done/i).click();
+  await page.getByRole('checkbox', { name: 'Mark as done' }).click();
   await expect
     .poll(async () => (await server.calls('complete_activity'))[0]?.body)
     .toMatchObject({ current_day: 97, module_name: 'diet_plan', is_done: '1' });
@@ -70,7 +79,13 @@ test('a banner counts down to her workshop and lets her in; the classes remind h
 }) => {
   await page.clock.install({ time: new Date('2026-02-15T10:00:00+05:30') });
   await signedIn(page, server);
-  const event = { main_type: 'event', title: 'Calm birth', is_notify: 1, event_link: '/joined' };
+  const left = await leaving(page);
+  const event = {
+    main_type: 'event',
+    title: 'Calm birth',
+    is_notify: 1,
+    event_link: 'https://meet.example/calm',
+  };
   const workshop = { ...event, start_date: '2026-02-15 12:00:00', event_start_time: '12:00 PM' };
   const yoga = { starttime: '2026-02-15 18:00:00', start_time: '06:00 PM', is_holiday: 0, is_day_holiday: 0 };
   await server.nextAnswer('eventbannerapi', { times: 9, body: { status: 200, data: [workshop] } });
@@ -83,10 +98,9 @@ test('a banner counts down to her workshop and lets her in; the classes remind h
 
   await page.clock.setSystemTime(new Date('2026-02-15T11:50:00+05:30'));
   await expect(page.getByText('⦿ Live at 12:00 PM').first()).toBeAttached();
-  const joined = page.context().waitForEvent('page');
   await button(page, 'Click here to join').first().click();
-  expect((await joined).url()).toContain('/joined');
-  await (await joined).close();
+  await expect.poll(() => left).toEqual([event.event_link]);
+  await page.bringToFront();
 
   await page.getByRole('tab', { name: /^Live Classes/ }).click();
   await expect(page.getByText('Complimentary Facility for subscribers')).toHaveCount(0);

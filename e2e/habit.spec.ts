@@ -51,9 +51,12 @@ test('a habit without questions is sent at once, and its course opens', async ({
   await signedIn(page, server, { type: 'planner', day: 10 });
   await openHabit(page);
   await page.getByRole('radio', { name: 'A daily walk' }).click();
+  const loads = async () => (await server.calls('appmoduleapi')).length;
+  const before = await loads();
   await button(page, 'Submit').click();
 
   await expect(page.getByRole('heading', { name: 'Ten minutes' })).toBeVisible();
+  await expect.poll(loads, 'the day learns of her choice while its tab is hidden').toBe(before + 1);
   const sent = (await server.calls('select_user_improvement_habit_api')).map(({ body }) => body);
   expect(sent).toMatchObject([{ key: 'habit_walk', current_day: 10 }]);
 });

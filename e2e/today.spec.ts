@@ -81,7 +81,10 @@ test('the link of an activity opens it, once', async ({ page, server }) => {
 test('a day that could not be loaded can be asked for again', async ({ page, server }) => {
   await signedIn(page, server);
   await server.nextAnswer('appmoduleapi', { status: 500 });
+  await server.nextAnswer('appmoduleapi', { body: { status: 200, data: [] } });
   await page.goto('/');
+  await button(page, 'Try again').click();
+  await expect(page.getByRole('tab', { name: 'Activities(0)' })).toBeVisible();
   await button(page, 'Try again').click();
   await expect(cards(page)).toHaveCount(12);
 });

@@ -34,7 +34,7 @@ export function useDayLoads(info: UserInfo, day: number, { after = 900, onLoaded
     setFailedKey('');
     const answer = await list.reload();
     if (answer) onLoaded?.(orderDay(answer.data));
-    else setFailedKey(key);
+    if (!answer?.data?.length) setFailedKey(key);
   };
   const loadNow = useEffectEvent(load);
 
@@ -49,7 +49,8 @@ export function useDayLoads(info: UserInfo, day: number, { after = 900, onLoaded
     return () => clearTimeout(timer);
   }, [isWanted, key, answers, pick, completion, after]);
 
-  const failed = failedKey === key && !list.answer;
+  // A day without activities is one that the server has not got ready.
+  const failed = failedKey === key && list.items.length === 0;
   useReturnOnline(failed, load);
   return { ...list, failed, load };
 }

@@ -64,7 +64,7 @@ export function Activities({ user, shownDay, classes, grid, rowsInView, onGrid }
     <View ref={section} collapsable={false}>
       <TabSwitch {...{ user, isUspTabActivity }} isLive={classes.isLive} onChange={setUspTabActivity} />
       {!isUspTabActivity && <ClassPictures {...{ user, classes }} />}
-      {answer && (
+      {total > 0 && (
         <>
           {isUspTabActivity && info.user_type === 'pregnant' && (
             <CategoryMap {...{ items, selection, language }} onSelect={select} />

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Loader } from '@/components/overlays/Loader';
@@ -74,7 +74,10 @@ function Home({ navigation, dayPages }: Props) {
   const section = user && { user, navigation };
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.safeAreaViewMain}>
-      {!isLoading && <TopNavigationNew navigation={navigation} />}
+      {/* Hidden, not gone: what it has opened or is waiting for goes on. */}
+      <View style={isLoading ? own.hidden : own.header}>
+        <TopNavigationNew navigation={navigation} />
+      </View>
       {section && !isLoading && (
         <Refreshable
           refreshing={isRefreshing}
@@ -106,3 +109,5 @@ function Home({ navigation, dayPages }: Props) {
     </SafeAreaView>
   );
 }
+
+const own = StyleSheet.create({ header: { zIndex: 1 }, hidden: { display: 'none' } });

@@ -84,7 +84,7 @@ function Today({ user, navigation }: { user: DashboardUser; navigation: Navigati
           {`Your ${items.length} activities for day ${day}`}
         </Text>
       )}
-      {isMissing && failed && <LoadFailed language={language} onRetry={() => void load()} />}
+      {failed && <LoadFailed language={language} onRetry={() => void load()} />}
       {isMissing && !failed && <EmptyCards userType={info.user_type} />}
       <DayCards
         key={selection === 'all' ? 'grid' : 'strip'}

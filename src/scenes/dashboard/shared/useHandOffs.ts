@@ -7,9 +7,9 @@ import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import type { Num } from '@/domain/records/envelope';
 import { isCourseOver, isNothing } from '@/domain/userInfo';
+import { keep, kept } from '@/lib/kept';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { onPushToken } from '@/platform/push';
-import { LocalStore } from '@/platform/stores';
 
 import type { HomeUser } from './homeUser';
 import { useAfterAnswer } from './useAfterAnswer';
@@ -25,7 +25,7 @@ async function reportWatchedTime(watched_time: Num) {
 async function renewPushToken(pushToken: string) {
   const user = await onlineUser();
   if (user) void userInfoAPI(user.token, '', '', 'no', pushToken);
-  await LocalStore.set(SharedKeys.fcmToken, pushToken);
+  await keep(SharedKeys.fcmToken, pushToken);
 }
 
 /** A pregnant user chooses the qualities that she wishes for before her course goes on. */
@@ -37,10 +37,10 @@ export function askForQualities({ info, status }: HomeUser, navigation: Navigati
 /** Takes up what pressed notifications and other screens have left for the dashboard. */
 export function useHandOffs(user: HomeUser | null, navigation: Navigation) {
   useAfterAnswer(user, 600, async ({ info }) => {
-    if (isCourseOver(info) || (await LocalStore.get(SharedKeys.is_web_event)) !== 'yes') return;
-    const event_key = await LocalStore.get(SharedKeys.is_web_event_data);
-    await LocalStore.set(SharedKeys.is_web_event, '');
-    await LocalStore.set(SharedKeys.is_web_event_data, '');
+    if (isCourseOver(info) || (await kept(SharedKeys.is_web_event)) !== 'yes') return;
+    const event_key = await kept(SharedKeys.is_web_event_data);
+    await keep(SharedKeys.is_web_event, '');
+    await keep(SharedKeys.is_web_event_data, '');
     navigation.navigate('EventDetailScreen', { event_key, list_type: 'event', user_lang: info.user_lang });
   });
 
@@ -50,7 +50,7 @@ export function useHandOffs(user: HomeUser | null, navigation: Navigation) {
         AppKeys.TRACK_EVENT,
         ({ watched_time }: { watched_time: Num }) => void reportWatchedTime(watched_time),
       ),
-      onPushToken((token) => void renewPushToken(token).catch(() => undefined)),
+      onPushToken((token) => void renewPushToken(token)),
     ];
     return () => stop.forEach((release) => release());
   }, []);
