@@ -15,7 +15,7 @@ const names: Record<Language, string> = {
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const goOn = (page: Page, language: Language = 'english') =>
   button(page, getString(language, 'continue')).click();
-const choose = (page: Page, name: string) => page.getByRole('radio', { name, exact: true }).click();
+const choose = (page: Page, name: string) => page.getByRole('radio').getByText(name, { exact: true }).click();
 const asks = (page: Page, question: Parameters<typeof getString>[1], language: Language = 'english') =>
   afterStart(page.getByRole('heading', { name: getString(language, question) })).toBeVisible();
 const atLogin = (page: Page) => afterStart(page.getByRole('textbox')).toBeVisible();

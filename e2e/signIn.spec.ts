@@ -212,6 +212,9 @@ test('a connection that is lost takes nothing from her: the same button works ag
 
   await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
   await page.keyboard.type(await server.codeFor('919812300005'));
+  await server.nextAnswer('verify_otp', { body: { status: 200 } });
+  await button(page, 'Tap to verify OTP').click();
+  await says(page, 'Something went wrong');
   await losing('verify_otp', () => button(page, 'Tap to verify OTP').click());
   await afterStart(page.getByText('Every day with you shapes your baby')).toBeVisible();
 });

@@ -59,7 +59,7 @@ export function OtpChannelSheet({ ref, language, phone, words, request, onSent =
     <BottomSheetNew
       label={title}
       ref={sheet}
-      height={height_layout(words ? 42 : 47)}
+      height={height_layout(words ? 35 : 47)}
       radius={0}
       onRequestClose={close}
     >

@@ -217,7 +217,9 @@ export async function proveNumber(
     eventId,
   );
   if (answer.status !== 200) return refusal(answer);
-  const data = answer.data ?? {};
+  const { data } = answer;
+  // Taken for an account without a status, an empty answer would have her LMP overwritten.
+  if (!data) return refusal({});
   const weeks = isNothing(data.noboarding_week_info)
     ? pending.noboarding_week_info
     : data.noboarding_week_info;

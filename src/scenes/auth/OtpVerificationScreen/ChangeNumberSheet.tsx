@@ -96,7 +96,7 @@ export function ChangeNumberSheet({ ref, language, dial, onSent }: Props) {
               autoFocus
               styleMain={LoginStyle.inputViewMargin}
               plusTextStyle={LoginStyle.plusText}
-              styleTextInputCode={LoginStyle.inputTextCode}
+              styleTextInputCode={[LoginStyle.inputTextCode, { alignSelf: 'stretch' }]}
               valueCode={dial}
               editableCode={false}
               styleTextInput={LoginStyle.inputText}

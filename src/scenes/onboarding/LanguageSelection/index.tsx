@@ -70,7 +70,6 @@ export default function LanguageSelection({ navigation }: ScreenProps<'NewLangua
           <OptionCard
             key={card.code}
             language={selected}
-            name={card.name}
             selected={card.code === selected}
             onPress={() => whenOnline(() => setSelected(card.code))}
           >

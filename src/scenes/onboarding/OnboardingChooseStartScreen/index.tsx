@@ -130,7 +130,7 @@ function Link({ title, onPress }: { title: string; onPress(): void }) {
 }
 
 const own = StyleSheet.create({
-  link: { minHeight: 44, justifyContent: 'center', alignSelf: 'center', paddingLeft: 12 },
+  link: { minWidth: 44, minHeight: 44, justifyContent: 'center', alignSelf: 'center', paddingLeft: 12 },
   expert: { position: 'absolute', top: 30, right: 14, width: 72, height: 72 },
   book: { marginTop: 18, marginBottom: 14 },
   animation: { height: height_layout(5), width: width_layout(10), marginRight: 8 },

@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   chips: { marginVertical: 25 },
   chip: { minWidth: 44, minHeight: 44, margin: 5 },
   selectedText: { color: AppColors.WHITE },
-  idle: { alignSelf: 'center', backgroundColor: '#D6D6D6CC', ...lifted(0) },
+  idle: { alignSelf: 'center', minHeight: 44, backgroundColor: '#D6D6D6CC', ...lifted(0) },
   idleText: { color: '#7D7D7D' },
   cards: { marginTop: 25, paddingHorizontal: 20 },
 });

@@ -10,7 +10,6 @@ import { AppColors, facesOf } from '@/theme';
 interface Props {
   /** Of the page, in which the card says that it is chosen. */
   language: Language;
-  name: string;
   selected: boolean;
   /** An answer is missing. */
   wrong?: boolean;
@@ -19,11 +18,10 @@ interface Props {
 }
 
 /** One of the answers to choose from. */
-export function OptionCard({ language, name, selected, wrong, onPress, children }: Props) {
+export function OptionCard({ language, selected, wrong, onPress, children }: Props) {
   return (
     <Pressable
       role="radio"
-      aria-label={name}
       aria-checked={selected}
       onPress={onPress}
       style={({ pressed }) => [

@@ -82,7 +82,6 @@ export function StatusQuestion({
               <OptionCard
                 key={status}
                 language={language}
-                name={name}
                 selected={status === chosen}
                 wrong={wrong}
                 onPress={() => choose(status)}
