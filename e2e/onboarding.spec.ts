@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, seenBefore, storeBefore, test } from './support';
+import { afterStart, expect, openHome, seenBefore, signedIn, storeBefore, test } from './support';
 import { addDays, localDay, showDay } from '../src/domain/day';
 import type { Language } from '../src/domain/language';
 import { getString } from '../src/texts/onboardingQuestions';
@@ -242,4 +242,18 @@ test.describe('a number without answers is asked after it was given', () => {
       { user_type: 'pregnant', lmp_date: daysAgo(34) },
     ]);
   });
+});
+
+test('she finds her goals as she left them, changes them and is back at home', async ({ page, server }) => {
+  await signedIn(page, server);
+  await storeBefore(page, { '@onboarding_selected_ids': '["10","11"]' });
+  await openHome(page);
+  await button(page, 'Edit my goals').click();
+  const goals = page.getByRole('checkbox');
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
+  await goals.nth(0).click();
+  await goals.nth(3).click();
+  await button(page, 'Submit').click();
+  await afterStart(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  expect(await stored(page, '@onboarding_selected_ids')).toEqual(['["11","13"]']);
 });
