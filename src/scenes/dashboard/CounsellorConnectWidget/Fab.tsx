@@ -32,9 +32,11 @@ function makeDrag() {
   const within = (way: number, room: number) => Math.min(Math.max(way, scale(60) - room), 0);
   const place = new Animated.ValueXY();
   let rest = { x: 0, y: 0 };
+  let droppedAt = 0;
   const drop = (_: unknown, { dx, dy }: { dx: number; dy: number }) => {
     rest = { x: within(rest.x + dx, width), y: within(rest.y + dy, height) };
     place.setValue(rest);
+    droppedAt = Date.now();
   };
   const { panHandlers } = PanResponder.create({
     onMoveShouldSetPanResponder: (_, { dx, dy }) => Math.abs(dx) > 4 || Math.abs(dy) > 4,
@@ -42,12 +44,13 @@ function makeDrag() {
     onPanResponderRelease: drop,
     onPanResponderTerminate: drop,
   });
-  return { place, panHandlers };
+  // A browser ends the drag of a mouse with a click.
+  return { place, panHandlers, isJustDropped: () => Date.now() - droppedAt < 100 };
 }
 
 /** The counsellor's picture as a round button that she can drag out of her way. */
 export function Fab({ name, picture, isOnline, blinkDurationMs, spin, onPress }: Props) {
-  const [{ place, panHandlers }] = useState(makeDrag);
+  const [{ place, panHandlers, isJustDropped }] = useState(makeDrag);
   const badge = [styles.badge, { backgroundColor: statusColour(isOnline) }];
   const face = (
     <>
@@ -67,7 +70,12 @@ export function Fab({ name, picture, isOnline, blinkDurationMs, spin, onPress }:
 
   return (
     <Animated.View {...panHandlers} style={{ transform: place.getTranslateTransform() }}>
-      <Pressable role="button" aria-label={name} style={styles.button} onPress={onPress}>
+      <Pressable
+        role="button"
+        aria-label={name}
+        style={styles.button}
+        onPress={() => isJustDropped() || onPress()}
+      >
         {spin ? <Turning spin={spin}>{face}</Turning> : <View>{face}</View>}
       </Pressable>
     </Animated.View>

@@ -102,7 +102,12 @@ function Home({ navigation, dayPages }: Props) {
         </ScrollView>
       )}
       {failure !== '' && <NoHome failure={failure} onRetry={reload} />}
-      {section && !isLoading && <LiveNowStripList parentScreen="HomeScreen" />}
+      {/* It comes with the page, so that nothing slips from under her finger. */}
+      {section && (
+        <View style={isLoading && own.hidden}>
+          <LiveNowStripList parentScreen="HomeScreen" />
+        </View>
+      )}
       {answered && <HomeDialogs user={answered} reload={reload} asksUnlessSilent />}
       {answered && <YogaBatchChoice user={answered} navigation={navigation} onChosen={refresh} />}
       <Loader isLoading={isLoading} />
