@@ -9,16 +9,6 @@ import { HomeStyle } from '@/theme/sheets/HomeStyle';
 
 // What the sections of this page have in common.
 
-/** A white card across the column. */
-export const card: ViewStyle = {
-  marginHorizontal: 12,
-  marginTop: 15,
-  padding: 14,
-  borderRadius: 12,
-  backgroundColor: AppColors.white_pure,
-  ...lifted(3),
-};
-
 /** All that is live or new blinks at one pace. */
 export const Blink = ({ children }: { children: ReactNode }) => (
   <Blinking half={800} lasts={Infinity}>
@@ -65,6 +55,14 @@ export const SectionHeading = ({ title, note }: { title: string; note?: string }
 );
 
 const styles = StyleSheet.create({
+  card: {
+    marginHorizontal: 12,
+    marginTop: 15,
+    padding: 14,
+    borderRadius: 12,
+    backgroundColor: AppColors.white_pure,
+    ...lifted(3),
+  },
   badge: {
     paddingHorizontal: 10,
     paddingVertical: 3,
@@ -84,3 +82,6 @@ const styles = StyleSheet.create({
   heading: { flexDirection: 'row', alignItems: 'center', marginHorizontal: 15 },
   note: { marginLeft: 8 },
 });
+
+/** A white card across the column. */
+export const { card } = styles;

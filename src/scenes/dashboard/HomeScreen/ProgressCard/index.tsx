@@ -95,6 +95,6 @@ const own = StyleSheet.create({
   fact: { width: scale(98) },
   frame: { width: scale(84), height: scale(88) },
   grid: { position: 'absolute', width: '100%', height: '100%' },
-  picture: { width: scale(70), height: scale(80), borderRadius: scale(14) },
+  picture: { width: scale(80), height: scale(80), borderRadius: scale(40) },
   message: { marginTop: 10 },
 });
