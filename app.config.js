@@ -1,4 +1,4 @@
-const { withAndroidManifest, withGradleProperties } = require('expo/config-plugins');
+const { withAndroidManifest, withAppBuildGradle, withGradleProperties } = require('expo/config-plugins');
 const { existsSync } = require('node:fs');
 
 const weights = {
@@ -56,6 +56,41 @@ const withShareTargets = (config) =>
     return project;
   });
 
+// Gradle reads the key when it builds, so that no password stands in the generated project.
+const releaseKey = `
+// Without a key of its own a release stays unsigned: everybody has the debug key.
+android {
+    def keystore = System.getenv('ANDROID_KEYSTORE')
+    signingConfigs {
+        release {
+            if (keystore) {
+                storeFile file(keystore)
+                storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+                keyAlias System.getenv('ANDROID_KEY_ALIAS')
+                keyPassword System.getenv('ANDROID_KEY_PASSWORD')
+            }
+        }
+    }
+    buildTypes.release.signingConfig = keystore ? signingConfigs.release : null
+}
+`;
+
+const withReleaseKey = (config) =>
+  withAppBuildGradle(config, (project) => {
+    if (!project.modResults.contents.includes(releaseKey)) project.modResults.contents += releaseKey;
+    return project;
+  });
+
+/** The web links that open the app. Android asks their host whether they may. */
+const links = {
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data: [{ scheme: 'https', host: process.env.LINK_HOST || 'refer.tavomi.example' }],
+};
+
+const splash = { image: './src/assets/app/adaptive-icon.png', imageWidth: 240, backgroundColor: '#FFFFFF' };
+
 const notificationIcon = {
   name: 't_notification',
   path: './src/assets/app/t_notification.png',
@@ -68,12 +103,27 @@ const accountPlugins = existsSync(account)
   ? ['@react-native-firebase/app', '@react-native-firebase/crashlytics', '@react-native-firebase/perf']
   : [];
 
+// The app-events service is linked only with its account: see react-native.config.js.
+const appID = process.env.EXPO_PUBLIC_APP_EVENTS_ID;
+const clientToken = process.env.EXPO_PUBLIC_APP_EVENTS_TOKEN;
+const appEventsPlugins =
+  appID && clientToken ? [['react-native-fbsdk-next', { appID, clientToken, displayName: 'Tavomi' }]] : [];
+
 module.exports = ({ config }) => ({
   ...config,
   android: {
     ...config.android,
+    versionCode: Number(process.env.ANDROID_VERSION_CODE || 1),
+    intentFilters: [links],
     // What a walk that goes on behind other apps has to name.
     permissions: ['android.permission.HIGH_SAMPLING_RATE_SENSORS'],
+    // What the template and the libraries ask for, and the app never does.
+    blockedPermissions: [
+      'android.permission.ACCESS_NOTIFICATION_POLICY',
+      'android.permission.ACTIVITY_RECOGNITION',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     ...(accountPlugins.length > 0 && { googleServicesFile: account }),
   },
   plugins: [
@@ -81,6 +131,11 @@ module.exports = ({ config }) => ({
     ['expo-font', { android: { fonts } }],
     ['expo-audio', { recordAudioAndroid: false }],
     ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
+    ['expo-image-picker', { microphonePermission: false }],
+    // Its backup rules leave out the token and the general store, with her cycle and the device's id.
+    'expo-secure-store',
+    ['expo-splash-screen', splash],
+    'expo-system-ui',
     // Photos are only put into the gallery, never read from it.
     ['expo-media-library', { granularPermissions: [] }],
     [
@@ -89,6 +144,8 @@ module.exports = ({ config }) => ({
     ],
     withRoomForAnswers,
     withShareTargets,
+    withReleaseKey,
     ...accountPlugins,
+    ...appEventsPlugins,
   ],
 });

@@ -26,4 +26,15 @@ module.exports = [
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
     },
   },
+  {
+    // The types know these, but the phone's engine doesn't.
+    files: ['src/**', 'index.ts'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        { property: 'toSorted', message: 'A phone lacks it: sort a copy.' },
+        { object: 'Object', property: 'groupBy', message: 'A phone lacks it.' },
+      ],
+    },
+  },
 ];

@@ -43,6 +43,7 @@ export default defineConfig({
         '--disable-sync',
         '--disable-quic',
         '--no-first-run',
+        '--use-fake-device-for-media-stream',
         `--disable-features=${switchedOff.join()}`,
       ],
     },

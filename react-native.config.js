@@ -1,6 +1,7 @@
 // The library of the app-events service ends an app that names no account with it: only a build that does holds it.
 const withoutIt = { platforms: { android: null } };
+const hasAccount = process.env.EXPO_PUBLIC_APP_EVENTS_ID && process.env.EXPO_PUBLIC_APP_EVENTS_TOKEN;
 
 module.exports = {
-  dependencies: process.env.EXPO_PUBLIC_APP_EVENTS ? {} : { 'react-native-fbsdk-next': withoutIt },
+  dependencies: hasAccount ? {} : { 'react-native-fbsdk-next': withoutIt },
 };

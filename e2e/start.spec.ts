@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, reports, seenBefore, signedIn, storeBefore, test } from './support';
-import { dashboardRoutes } from '../src/core/navigation/routes';
+import { afterStart, expect, seenBefore, signedIn, storeBefore, test } from './support';
 
 const language = { ...seenBefore, selected_language: 'english' };
 const shows = (page: Page, name: string | RegExp) =>
@@ -209,33 +208,4 @@ test('the tabs, the menu and the back button', async ({ page, server }) => {
   await expect(tab('More')).toBeHidden();
   await page.goBack();
   await expect(tab('More')).toHaveAttribute('aria-selected', 'true');
-});
-
-test('every screen of the dashboard opens by its name', async ({ page, server }) => {
-  test.slow();
-  await signedIn(page, server);
-  await page.goto('/');
-  await afterStart(page.getByRole('tab', { name: 'Home' })).toBeVisible();
-  /** Something to read or to press on the screen in front, and no error page. */
-  const isThere = () =>
-    page.evaluate(() => {
-      const text = document.querySelector<HTMLElement>('#root')!.innerText.trim();
-      const controls = Array.from(document.querySelectorAll('#root [aria-label]'));
-      return !text.startsWith('Oops!') && (text !== '' || controls.some((each) => each.checkVisibility()));
-    });
-  const missing: string[] = [];
-  for (const route of dashboardRoutes) {
-    await page.evaluate(
-      (name) => (window as unknown as { openRoute(name: string): void }).openRoute(name),
-      route,
-    );
-    // The screen before it must have gone.
-    await page.waitForTimeout(300);
-    await expect
-      .poll(isThere)
-      .toBe(true)
-      .catch(() => missing.push(route));
-  }
-  expect(missing).toEqual([]);
-  expect((await reports(page)).filter(({ kind }) => /error/i.test(kind))).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { expect, test as base, type Page } from '@playwright/test';
 import { randomUUID } from 'node:crypto';
 
+import { onboarded, seenBefore } from './stored';
 import { serverControl, type WantedUser } from '../server/testClient';
 
 export type Server = ReturnType<typeof serverControl>;
@@ -14,7 +15,7 @@ export const test = base.extend<{ server: Server }>({
   },
 });
 
-export { expect };
+export { expect, onboarded, seenBefore };
 
 /** `expect` for what a start of the app brings: a busy machine is slow at it, so it waits as long as the test may. */
 export const afterStart = expect.configure({ timeout: 0 });
@@ -27,14 +28,6 @@ export const storeBefore = (page: Page, values: Record<string, string>) =>
     for (const [key, value] of Object.entries(stored)) localStorage.setItem(key, value);
     sessionStorage.setItem(done, 'yes');
   }, values);
-
-export const seenBefore = { HAS_SEEN_FIRST_SPLASH: 'yes' };
-export const onboarded = {
-  ...seenBefore,
-  islog: 'Yes',
-  intermidiatenew: 'yes',
-  onboardingchoose_option: 'yes',
-};
 
 /** A signed-in user whose next start leads to the dashboard. */
 export async function signedIn(page: Page, server: Server, wanted?: WantedUser) {

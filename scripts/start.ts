@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-import { option, quiet } from './tools';
+import { hostsAt, option, quiet } from './tools';
 import { bundleWorker } from './worker';
 
 const port = Number(option('port') ?? 8081);
@@ -16,9 +16,7 @@ const children = [
       ...process.env,
       ...quiet,
       BROWSER: 'none',
-      EXPO_PUBLIC_API_HOST: server,
-      EXPO_PUBLIC_SITE_HOST: server,
-      EXPO_PUBLIC_CHAT_HOST: server,
+      ...hostsAt(server),
     },
   }),
 ];

@@ -7,6 +7,7 @@ import { run } from './tools';
 
 const reports = mkdtempSync(join(tmpdir(), 'tavomi-test-'));
 const unitReport = join(reports, 'unit.json');
+const phoneReport = join(reports, 'phone.json');
 const journeyReport = join(reports, 'journeys.json');
 
 const read = (file: string) => {
@@ -36,6 +37,9 @@ const checks = await Promise.all([
   step('types', () => run('npx', ['tsc', '--noEmit'])),
   step('lint', () => run('npm', ['run', '--silent', 'lint'])),
   step('unit tests', () => run('npx', ['jest', '--maxWorkers=4', '--json', `--outputFile=${unitReport}`])),
+  step('phone run', () =>
+    run('npm', ['run', '--silent', 'phone', '--', '--maxWorkers=3', '--json', `--outputFile=${phoneReport}`]),
+  ),
   step('build for the journeys', () =>
     run('npx', ['tsx', 'scripts/build.ts', 'web', '--out', 'dist/e2e'], {
       env: {
@@ -53,14 +57,15 @@ checks.push(
   ),
 );
 
-const unit = read(unitReport);
+const jestRuns = [unitReport, phoneReport].map(read);
+const inJest = (figure: string) => jestRuns.reduce((sum, report) => sum + (report?.[figure] ?? 0), 0);
 const journeys = read(journeyReport)?.stats;
-const passed = (unit?.numPassedTests ?? 0) + (journeys?.expected ?? 0) + (journeys?.flaky ?? 0);
+const passed = inJest('numPassedTests') + (journeys?.expected ?? 0) + (journeys?.flaky ?? 0);
 const failedTests =
-  (unit?.numFailedTests ?? 0) + (unit?.numRuntimeErrorTestSuites ?? 0) + (journeys?.unexpected ?? 0);
+  inJest('numFailedTests') + inJest('numRuntimeErrorTestSuites') + (journeys?.unexpected ?? 0);
 // A check that failed without a failed test of its own (types, lint, a build) counts as one.
 const failed = Math.max(failedTests, checks.filter(Boolean).length);
 console.log();
 for (const journey of retried(read(journeyReport) ?? {})) console.log(`Needed a second try: ${journey}`);
 console.log(`${passed} passed, ${failed} failed`);
-process.exitCode = failed > 0 || !unit || !journeys ? 1 : 0;
+process.exitCode = failed > 0 || jestRuns.includes(null) || !journeys ? 1 : 0;

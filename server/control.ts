@@ -9,6 +9,7 @@ import { digits, text, type Fields } from './call';
 import { WEEKLY_BATCHES, YOGA_BATCHES } from './content/classes';
 import { COURSE } from './content/course';
 import { HABITS } from './content/habits';
+import { newKey } from './keys';
 import { invite } from './routes/partner';
 import { recordOf } from './routes/signIn';
 import { asZone, localDate } from './time';
@@ -32,12 +33,16 @@ export type WantedUser = {
   /** false: she has chosen no batches and no qualities for the baby yet. */
   onboarded?: boolean;
   paused?: boolean;
+  /** She has agreed to the declaration that comes before the yoga classes. */
+  healthDeclared?: boolean;
   /** What she has finished today: keys of activities, or "all". */
   done?: string[] | 'all';
   /** The day that a planner's habit has reached; above 7 its questions are due. */
   habitDay?: number;
   /** She came through a referral agent, who offers appointments. */
   agent?: boolean;
+  /** The time of an appointment that she has with that agent tomorrow. */
+  appointment?: string;
   /** An invitation of a partner waits for her answer. */
   invited?: boolean;
   /** Minutes until her next yoga class (8), expert class (this evening) and workshop (tomorrow). */
@@ -72,6 +77,7 @@ function createUser(world: World, wanted: WantedUser): UserRecord {
     habit: wanted.habitDay
       ? { key: HABITS[0]!.key, since: addDays(localDate(zone), 1 - wanted.habitDay) }
       : null,
+    healthDeclared: !!wanted.healthDeclared,
     hasAgent: !!wanted.agent,
     starts: { yoga: time(startsIn.yoga), weekly: time(startsIn.weekly), workshop: time(startsIn.workshop) },
     info: wanted.info ?? {},
@@ -83,6 +89,10 @@ function createUser(world: World, wanted: WantedUser): UserRecord {
     }),
   });
   world.users.set(user.key, user);
+  if (wanted.appointment) {
+    const date = addDays(localDate(zone), 1);
+    user.appointments.push({ key: newKey('appointment'), date, time: wanted.appointment, cancelled: false });
+  }
   if (wanted.invited) {
     const sender = newUser({ name: 'Arjun Patel', mobile: '919000000009', proven: true });
     world.users.set(sender.key, sender);

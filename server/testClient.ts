@@ -1,5 +1,5 @@
-import type { EndpointName } from '@/api/endpoints';
-import type { UserRecord } from '@/domain/records/user';
+import { endpoints, type EndpointName } from '@/api/endpoints';
+import type { UserInfo, UserRecord } from '@/domain/records/user';
 
 import type { SentCode, WantedUser } from './control';
 import type { RecordedCall, Rule } from './world';
@@ -25,6 +25,15 @@ export function serverControl(server: string, world: string) {
     headers: { 'x-world': world },
     /** A user in the given state, as the app stores her, with her token. */
     createUser: (wanted: WantedUser = {}) => ask<UserRecord>('POST', 'users', wanted),
+    /** What the app is told about her, with these of its sections. */
+    async infoOf({ token }: UserRecord, sections: string[] = []): Promise<UserInfo> {
+      const answer = await fetch(server + new URL(endpoints.userinfo, server).pathname, {
+        method: 'POST',
+        headers: { ...headers, authorization: `Bearer ${token}` },
+        body: JSON.stringify({ response_request: sections }),
+      });
+      return (await answer.json()).data;
+    },
     /** Changes the next answer of an endpoint, or the next `times`. */
     nextAnswer: (endpoint: EndpointName, rule: Omit<Rule, 'endpoint'>) =>
       ask<object>('POST', 'rules', { endpoint, ...rule }),

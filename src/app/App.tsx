@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { SnackbarHost } from '@/components/overlays/snackbar';
@@ -35,6 +35,7 @@ export function App({ devPage }: RootProps) {
 
   return (
     <GestureRoot style={styles.fill}>
+      <StatusBar barStyle="dark-content" />
       <SafeAreaProvider>
         <InHerLanguage>
           <ErrorBoundary>

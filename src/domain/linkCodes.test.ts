@@ -6,6 +6,8 @@ test.each([
   ['https://h/AB12?back=/home', 'AB12?back=/home'],
   ['https://h/', null],
   ['https://h?s=x', null],
+  ['pnapp://sessions', 'sessions'],
+  ['pnapp://open/AB12/', 'AB12'],
   ['pnapp://MainActivity', null],
   ['', null],
 ])('the code of the link %p is %p', (link, code) => {

@@ -15,11 +15,16 @@ const AREAS = [
 ] as const;
 export type AreaCode = (typeof AREAS)[number];
 
-/** The last segment of a link's path, with the query behind it. A link without a path has no code. */
+/** `pnapp://MainActivity` brings the app to the front, and means nothing more. */
+const ONLY_OPENS = 'MainActivity';
+
+/** The last segment of a link's path, with the query behind it. A web link without a path has no code. */
 export function codeFromLink(url: string): string | null {
-  const [, path = '', query = ''] = /^[a-z][a-z\d+.-]*:\/\/[^/?#]*([^?#]*)(.*)$/i.exec(url.trim()) ?? [];
+  // The app's own links have no host: `pnapp://sessions`.
+  const [, path = '', query = ''] =
+    /^(?:pnapp:\/\/|[a-z][a-z\d+.-]*:\/\/[^/?#]*)([^?#]*)(.*)$/i.exec(url.trim()) ?? [];
   const segment = path.split('/').filter(Boolean).pop();
-  return segment ? segment + query : null;
+  return segment && segment !== ONLY_OPENS ? segment + query : null;
 }
 
 /** The code that the store passes on from the page where the app was found. */

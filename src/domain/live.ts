@@ -5,14 +5,13 @@ import type { LocalNotificationRequest } from './records/localNotification';
 const MINUTE = 60_000;
 const OPENS_BEFORE_START = 15 * MINUTE;
 
+// The phone's engine would take any two digits for an hour, a minute or a second.
+const START =
+  /^(\d{4}([-/])\d\d\2\d\d)(?:[T ]((?:[01]\d|2[0-3]):[0-5]\d)(:[0-5]\d)?(?:\.\d+)?(?:(Z)|([+-]\d\d):?(\d\d))?)?$/;
+
 /** A start or an end as the server writes it: in the phone's own time unless the text carries an offset. */
 export function parseStart(text: unknown): Date | null {
-  const match =
-    typeof text === 'string'
-      ? /^(\d{4}([-/])\d\d\2\d\d)(?:[T ](\d\d:\d\d)(:\d\d)?(?:\.\d+)?(?:(Z)|([+-]\d\d):?(\d\d))?)?$/.exec(
-          text,
-        )
-      : null;
+  const match = typeof text === 'string' ? START.exec(text) : null;
   const day = readDay(match?.[1]);
   if (!match || !day) return null;
   const [time = '00:00', seconds = ':00', utc = '', hours, minutes] = match.slice(3);

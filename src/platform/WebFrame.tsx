@@ -68,7 +68,7 @@ export function WebFrame({ url, title, onLoad, onMessage, onTouch, style, ref }:
         onLoadEnd={onLoad}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
         onShouldStartLoadWithRequest={({ url: next }) => {
-          if (next.startsWith(host) || next.startsWith('about:')) return true;
+          if (next === host || next.startsWith(`${host}/`) || next.startsWith('about:')) return true;
           void openOutside(next);
           return false;
         }}

@@ -81,9 +81,14 @@ export function HtmlPage({ html, onHeight, style }: HtmlPageProps) {
         void openOutside(url);
         return false;
       }}
-      style={[styles.clear, style]}
+      containerStyle={styles.ownHeight}
+      style={[styles.ownHeight, styles.clear, style]}
     />
   );
 }
 
-const styles = StyleSheet.create({ clear: { backgroundColor: 'transparent' } });
+const styles = StyleSheet.create({
+  // The library's `flex: 1` would count for more than the height that the page is given.
+  ownHeight: { flex: 0 },
+  clear: { backgroundColor: 'transparent' },
+});

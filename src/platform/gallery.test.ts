@@ -1,6 +1,7 @@
 import { Album, Asset } from 'expo-media-library';
+import Share from 'react-native-share';
 
-import { keepPicture } from './gallery';
+import { keepPicture, shareKeptPicture } from './gallery';
 
 const mockFiles = new Set<string>();
 
@@ -10,7 +11,7 @@ jest.mock('expo-media-library', () => ({
   Asset: { create: jest.fn() },
 }));
 jest.mock('expo-file-system', () => ({
-  Paths: { document: 'file:///own' },
+  Paths: { document: 'file:///own', cache: 'file:///cache' },
   Directory: function (this: { uri: string; create(): void }, ...parts: string[]) {
     this.uri = parts.join('/');
     this.create = () => undefined;
@@ -40,4 +41,11 @@ test('a picture goes into the album, which the first one makes; one that the gal
   jest.mocked(Asset.create).mockRejectedValue(new Error('Full'));
   await expect(keepPicture('file:///cache/shot.png', 'Photos')).rejects.toThrow('Full');
   expect(mockFiles.size).toBe(0);
+});
+
+test('a kept picture is shared as a copy in the cache, the only place that other apps can be given', async () => {
+  await shareKeptPicture({ uri: 'file:///own/photos/1.png', title: 'Share', message: 'Look' });
+  const { url } = jest.mocked(Share.open).mock.calls[0]![0];
+  expect(url).toMatch(/^file:\/\/\/cache\//);
+  expect(mockFiles).toContain(url);
 });

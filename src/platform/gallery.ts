@@ -50,5 +50,9 @@ export async function keepPicture(uri: string, album: string): Promise<KeptPictu
 export const keptPictureUri = async (uri: string): Promise<string> => uri;
 
 /** Opens the share sheet with a kept picture. A sheet that she closes again is no error. */
-export const shareKeptPicture = async ({ uri, title, message }: SharedFile): Promise<unknown> =>
-  Share.open({ url: uri, type: 'image/png', title, message, failOnCancel: false });
+export async function shareKeptPicture({ uri, title, message }: SharedFile): Promise<unknown> {
+  // The share library serves files from the cache alone.
+  const copy = new File(Paths.cache, 'shared-photo.png');
+  await new File(uri).copy(copy, { overwrite: true });
+  return Share.open({ url: copy.uri, type: 'image/png', title, message, failOnCancel: false });
+}

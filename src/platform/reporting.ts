@@ -41,7 +41,7 @@ export function catchErrors() {
 async function withAppEvents(
   work: (service: typeof import('react-native-fbsdk-next')) => void,
 ): Promise<void> {
-  if (!process.env.EXPO_PUBLIC_APP_EVENTS) return;
+  if (!process.env.EXPO_PUBLIC_APP_EVENTS_ID || !process.env.EXPO_PUBLIC_APP_EVENTS_TOKEN) return;
   await quietly(async () => work(await import('react-native-fbsdk-next')));
 }
 

@@ -19,12 +19,13 @@ async function contentOf(url: string): Promise<string> {
   });
 }
 
-/** Fetches a picture and gives what opens the share sheet with it; a picture that can't be had is an error. */
+/**
+ * Fetches a picture and gives what opens the share sheet with it. A picture that can't be had or handed on is an
+ * error; a sheet that she closes again is none.
+ */
 export async function pictureToShare({ url, ...about }: SharedPicture): Promise<() => Promise<unknown>> {
   const content = await contentOf(url);
-  // A sheet that she closes again reports an error.
-  return () =>
-    Share.open({ ...about, url: `data:image/png;base64,${content}`, failOnCancel: false }).catch(
-      () => undefined,
-    );
+  // The library serves no file from the outer storage, where it would write the picture.
+  const picture = { url: `data:image/png;base64,${content}`, useInternalStorage: true };
+  return () => Share.open({ ...about, ...picture, failOnCancel: false });
 }

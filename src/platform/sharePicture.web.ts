@@ -1,4 +1,3 @@
-import { quietly } from './quietly';
 import type { SharedPicture } from './sharePicture';
 
 export type { SharedPicture } from './sharePicture';
@@ -17,5 +16,9 @@ export async function pictureToShare({
     files: [new File([await response.blob()], 'page.png', { type: 'image/png' })],
   };
   if (!navigator.canShare?.(shared)) throw new Error('This browser shares no pictures');
-  return () => quietly(() => navigator.share(shared));
+  return () =>
+    navigator.share(shared).catch((error: Error) => {
+      // She has closed the sheet again.
+      if (error.name !== 'AbortError') throw error;
+    });
 }

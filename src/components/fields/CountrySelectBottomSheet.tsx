@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, Image, Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
@@ -51,6 +52,7 @@ export function CountrySelectBottomSheet({ visible, ...list }: Props) {
 
 function CountryList({ language, text, selected, onSelect, onClose }: Omit<Props, 'visible'>) {
   const [search, setSearch] = useState('');
+  const { bottom } = useSafeAreaInsets();
   const choose = (choice: DialCode) => {
     Keyboard.dismiss();
     onSelect(choice);
@@ -84,6 +86,7 @@ function CountryList({ language, text, selected, onSelect, onClose }: Omit<Props
           keyboardShouldPersistTaps="handled"
           showsVerticalScrollIndicator={false}
           initialNumToRender={12}
+          contentContainerStyle={{ paddingBottom: bottom }}
           renderItem={({ item }) =>
             item.dial_code === 'Other' ? (
               <OtherCode

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { Modal, View, type ModalProps } from 'react-native';
+import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
 
 import { onHardwareBack } from '@/platform/back';
+import { GestureRoot } from '@/platform/GestureRoot';
 
 import { SnackbarHost } from './snackbar';
 
@@ -35,8 +36,11 @@ export function ModalLayer({ visible, label, onBack, animation = 'fade', childre
     >
       {/* A browser gives the focus to the first thing in a new window: this takes it, so that no choice looks made. */}
       <View tabIndex={-1} />
-      {children}
+      {/* The app's own gesture root doesn't reach into another window. */}
+      <GestureRoot style={styles.fill}>{children}</GestureRoot>
       <SnackbarHost />
     </Modal>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LiveValue, useLive } from '@/lib/liveValue';
+import { useKeyboardHeight } from '@/lib/useKeyboard';
 import { AppColors, AppFonts } from '@/theme';
 
 import { Text } from '../Text';
@@ -31,6 +33,8 @@ export function fireSnackbar(message: string | undefined, _colour?: string) {
 export function SnackbarHost() {
   const [own] = useState(() => Symbol('host'));
   const { title, text, hosts } = useLive(snackbar);
+  // The window runs on under the navigation bar and the keyboard.
+  const bottom = useSafeAreaInsets().bottom + useKeyboardHeight();
 
   useEffect(() => {
     snackbar.set({ hosts: [...snackbar.get().hosts, own] });
@@ -39,7 +43,7 @@ export function SnackbarHost() {
 
   if (!text || hosts.at(-1) !== own) return null;
   return (
-    <View style={styles.place} pointerEvents="none">
+    <View style={[styles.place, { bottom }]} pointerEvents="none">
       <View style={styles.strip} role="status" accessibilityLiveRegion="polite">
         {!!title && <Text style={styles.text}>{title}</Text>}
         <Text style={[styles.text, !!title && styles.underTitle]}>{text}</Text>
@@ -49,7 +53,7 @@ export function SnackbarHost() {
 }
 
 const styles = StyleSheet.create({
-  place: { position: 'absolute', left: 0, right: 0, bottom: 0, padding: 8, zIndex: 9998, elevation: 9998 },
+  place: { position: 'absolute', left: 0, right: 0, padding: 8, zIndex: 9998, elevation: 9998 },
   strip: {
     backgroundColor: AppColors.DARL_GRAY,
     borderRadius: 6,

@@ -12,6 +12,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { AppColors, AppFonts, screenWidth } from '@/theme';
 
+import { LightStatusBar } from '../bars/LightStatusBar';
 import { LineIcon } from '../illustrations/LineIcon';
 import { ModalLayer } from '../overlays/ModalLayer';
 import { Text } from '../Text';
@@ -153,6 +154,7 @@ export function ImagePager({ visible, onClose, title, labelled, ...pages }: Page
   return (
     <ModalLayer label={title || spoken('Pictures')} visible={visible} onBack={onClose}>
       <SafeAreaView style={styles.screen}>
+        <LightStatusBar />
         <View style={styles.head}>
           <Text style={styles.title} role="heading">
             {title}

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { LightStatusBar } from '@/components/bars/LightStatusBar';
 import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { VideoView } from '@/platform/VideoView';
@@ -73,6 +74,7 @@ function Story({ uri, place, count, onPrevious, onNext, onClose }: StoryProps) {
   const filled = (segment: number) => (segment < place ? 1 : segment === place ? played : 0);
   return (
     <View style={styles.screen}>
+      <LightStatusBar />
       <VideoView
         uri={uri}
         paused={paused}

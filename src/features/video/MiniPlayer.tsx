@@ -34,7 +34,7 @@ function useRecord(stream: HandedStream, currentTime: number) {
 export default function MiniPlayer({ stream }: { stream: HandedStream }) {
   const spoken = useSpoken();
   const { videoUrl, positionSec, capturedAtMs, starttime } = stream;
-  const { size, pan, drag, shaped } = useMiniWindow();
+  const { area, size, pan, drag, shaped } = useMiniWindow();
   const [second, setSecond] = useState(positionSec);
   useRecord(stream, second);
   const playing = useStream({
@@ -55,7 +55,7 @@ export default function MiniPlayer({ stream }: { stream: HandedStream }) {
   };
 
   return (
-    <View style={styles.layer}>
+    <View style={[styles.layer, area]}>
       <GestureDetector gesture={drag}>
         <Animated.View
           role="region"

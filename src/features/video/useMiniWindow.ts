@@ -1,14 +1,17 @@
 import { useEffect, useState } from 'react';
 import { Animated, useWindowDimensions } from 'react-native';
 import { Gesture } from 'react-native-gesture-handler';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { bottomRightPosition, clampToBounds, computeSize } from './miniWindow';
 
 const wide = 16 / 9;
 
-/** A small window that she can lay anywhere inside the app's. */
+/** A small window that she can lay anywhere between the system bars. */
 export function useMiniWindow() {
-  const app = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
+  const app = { width, height: height - top - bottom };
   const [aspect, setAspect] = useState(wide);
   const size = computeSize(aspect, app);
   const [place, setPlace] = useState(() => bottomRightPosition(size, app));
@@ -28,5 +31,5 @@ export function useMiniWindow() {
     .onEnd((move) => setPlace({ x: x + move.translationX, y: y + move.translationY }));
 
   const shaped = (now: number) => Math.abs(now - aspect) > 0.01 && setAspect(now);
-  return { size, pan, drag, shaped };
+  return { area: { top, bottom }, size, pan, drag, shaped };
 }

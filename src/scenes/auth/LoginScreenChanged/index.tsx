@@ -1,11 +1,11 @@
 import { useRef } from 'react';
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { PhoneField } from '@/components/fields/PhoneField';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
+import { SafePage } from '@/components/pages/SafePage';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
 import type { LastStep } from '@/core/navigation/params';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -14,6 +14,7 @@ import type { Language } from '@/domain/language';
 import { AutoComplete } from '@/features/signIn/AutoComplete';
 import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import { usePushToken } from '@/features/signIn/signIn';
+import { useKeyboardVisible } from '@/lib/useKeyboard';
 import { cityField } from '@/platform/autofill';
 import { getLangString, getString } from '@/texts/auth';
 import { AppColors, facesOf, normalize, verticalScale } from '@/theme';
@@ -22,7 +23,6 @@ import { LoginStyle } from '@/theme/sheets/LoginStyle';
 import { useArrival } from './useArrival';
 import { useLogin } from './useLogin';
 import { Card } from '../shared/Card';
-import { useKeyboardVisible } from '../shared/useKeyboardVisible';
 
 /** Everyone who is not signed in comes here: a phone number opens the app, or an account for who has none. */
 export default function LoginScreenChanged({ route: { params } }: ScreenProps<'Loginscreen'>) {
@@ -41,7 +41,7 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
   const text = (key: Parameters<typeof getString>[1]) => getString(language, key);
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafePage style={styles.screen}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <ScrollView
           contentContainerStyle={styles.content}
@@ -132,7 +132,7 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
       )}
       <OtpChannelSheet ref={channelSheet} language={language} phone={phone} request={requestCode} />
       <Loader isLoading={busy} />
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

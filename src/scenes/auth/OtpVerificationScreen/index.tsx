@@ -1,12 +1,12 @@
 import { useRef } from 'react';
 import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { RoundBackIcon } from '@/components/illustrations/RoundBackIcon';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
+import { SafePage } from '@/components/pages/SafePage';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
@@ -17,6 +17,7 @@ import { shownNumber } from '@/features/signIn/ChannelRows';
 import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import { sendCode, usePushToken } from '@/features/signIn/signIn';
 import { openChat } from '@/features/support/support';
+import { useKeyboardVisible } from '@/lib/useKeyboard';
 import { vibrate } from '@/platform/vibration';
 import { getString } from '@/texts/auth';
 import { AppColors, AppFonts, facesOf, normalize } from '@/theme';
@@ -26,7 +27,6 @@ import { ChangeNumberSheet } from './ChangeNumberSheet';
 import { CodeBoxes } from './CodeBoxes';
 import { useOtp } from './useOtp';
 import { Card } from '../shared/Card';
-import { useKeyboardVisible } from '../shared/useKeyboardVisible';
 
 /** Takes the one-time code that proves her number. */
 export default function OtpVerificationScreen({ navigation, route }: ScreenProps<'OtpVerificationScreen'>) {
@@ -56,7 +56,7 @@ function Otp({ language, chatNumber, onBack }: OtpProps) {
 
   const submit = () => verify(code);
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafePage style={styles.screen}>
       <KeyboardAvoidingView behavior="padding" style={styles.screen}>
         <ScrollView
           contentContainerStyle={styles.content}
@@ -105,7 +105,7 @@ function Otp({ language, chatNumber, onBack }: OtpProps) {
         onSent={changeNumber}
       />
       <Loader isLoading={busy} />
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

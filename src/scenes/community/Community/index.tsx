@@ -1,11 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getAllPost, getPostCatagories, getYourPost } from '@/api';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { SafePage } from '@/components/pages/SafePage';
 import { TabScreens } from '@/components/pages/TabScreens';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -81,7 +81,7 @@ export default function Community({ navigation, route: { params } }: ScreenProps
   );
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafePage style={styles.screen}>
       <ToolBarNew titleName="Dodador Community" onLeftImagePress={navigation.goBack} />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         {member ? (
@@ -95,7 +95,7 @@ export default function Community({ navigation, route: { params } }: ScreenProps
           <LineIcon name="plus" color={AppColors.white_pure} />
         </LinearGradient>
       </Pressable>
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

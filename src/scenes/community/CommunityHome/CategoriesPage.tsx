@@ -47,7 +47,7 @@ export function CategoriesPage({ header, navigation, opensPressedPost = false }:
   useEffect(() => void analyticsForScreen('CommunityHome', 'registerscreen', osName), []);
 
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+    <SafeAreaView style={styles.screen}>
       {header}
       <Unready of={joined} />
       {joined.state === 'ready' && (

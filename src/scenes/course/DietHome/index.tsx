@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
@@ -28,10 +28,10 @@ export default function DietHome({ navigation, route }: ScreenProps<'DietHome'>)
           {(plan) => (
             <>
               <Bar title={launch.module_name} onBack={() => navigation.goBack()} />
-              <View style={DietHomeStyles.MainConatiner}>
+              <KeyboardAvoidingView behavior="padding" style={DietHomeStyles.MainConatiner}>
                 <Quecard style={tips} />
                 <DietTabs plan={plan} shown={shown} onShow={setShown} />
-              </View>
+              </KeyboardAvoidingView>
               <ActivityFooter hasNote={shown === 0} />
             </>
           )}

@@ -37,7 +37,7 @@ export default function ModuleDetails({
   return (
     <ActivityProvider launch={launch} entries={answer?.data} type={kind.isHtml ? '' : undefined}>
       <DiaryProvider diaryDetails={answer?.diaryDetails}>
-        <SafeAreaView edges={['top']} style={sheet.MainConatiner}>
+        <SafeAreaView edges={kind.isGiven ? ['top', 'bottom'] : ['top']} style={sheet.MainConatiner}>
           <Bar />
           {answer && <Page kind={kind} besides={answer} />}
           <Unready of={content} />

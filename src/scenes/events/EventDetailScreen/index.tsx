@@ -96,8 +96,9 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Screen
       );
       const picture = { url: event?.large_image ?? '', title: 'Share', subject: 'Kindora', message };
       const share = await pictureToShare(picture).catch(() => null);
-      if (share) later(500, share);
-      else if (!(await shareText(message))) fireSnackbar(SOMETHING_WENT_WRONG);
+      const shareWords = async () => (await shareText(message)) || fireSnackbar(SOMETHING_WENT_WRONG);
+      if (share) later(500, () => share().catch(shareWords));
+      else await shareWords();
     });
 
   return (

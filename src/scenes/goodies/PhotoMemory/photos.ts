@@ -1,3 +1,4 @@
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { downloadPage } from '@/features/support/support';
 import { getData, storeData, ToolKeys } from '@/features/tools/toolStore';
 import { shareKeptPicture } from '@/platform/gallery';
@@ -40,11 +41,12 @@ export async function addPhoto(entry: PhotoMemoryEntry): Promise<boolean> {
   return !!photos && storePhotos([...photos, entry]);
 }
 
-/** She may close the sheet again, and not every browser has one. */
 export async function sharePhoto({ shareImageUri }: Stored) {
   if (!shareImageUri) return;
   const message = `Download this app for more such images :\n${downloadPage}`;
-  await shareKeptPicture({ uri: shareImageUri, title: 'Share Image', message }).catch(() => undefined);
+  await shareKeptPicture({ uri: shareImageUri, title: 'Share Image', message }).catch(() =>
+    fireSnackbar('Unable to share image'),
+  );
 }
 
 export type { Stored as StoredPhoto };

@@ -1,11 +1,11 @@
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Switch } from '@/components/fields/Switch';
 import { GradientButton } from '@/components/GradientButton';
 import { fireToast } from '@/components/overlays/snackbar';
+import { SafePage } from '@/components/pages/SafePage';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useLater } from '@/lib/useLater';
@@ -35,7 +35,7 @@ export default function SetRemiderScreen({ navigation }: ScreenProps<'SetRemider
   };
 
   return (
-    <SafeAreaView style={styles.page}>
+    <SafePage style={styles.page}>
       <ToolBarNew titleName="Set Reminder" onLeftImagePress={() => navigation.goBack()} />
       <View style={styles.card}>
         <Text style={styles.cardText}>Set Reminder</Text>
@@ -86,7 +86,7 @@ export default function SetRemiderScreen({ navigation }: ScreenProps<'SetRemider
           />
         </View>
       )}
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

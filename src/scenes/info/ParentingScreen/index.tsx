@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { SafePage } from '@/components/pages/SafePage';
 import { Text, type TextProps } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
@@ -44,7 +44,7 @@ export default function ParentingScreen({
   const download = () => whenOnline(() => openOutside(webPages.parentingApp));
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafePage style={styles.screen}>
       <ToolBarNew titleName={screenTitle} onLeftImagePress={() => navigation.goBack()} />
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
         <View style={[sheet.headerViewContainer, sheet.headerContainer, styles.band]}>
@@ -138,7 +138,7 @@ export default function ParentingScreen({
       <View style={styles.foot}>
         <GradientButton title="Download Now" style={styles.download} onPress={download} />
       </View>
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

@@ -44,8 +44,9 @@ function useShare(url: string | undefined) {
     void press(async () => {
       const about = { title: 'Share', subject: 'Kindora', message };
       const open = url && (await pictureToShare({ url, ...about }).catch(() => null));
-      if (open) later(settling, open);
-      else fireSnackbar('Unable to share image');
+      const tell = () => fireSnackbar('Unable to share image');
+      if (open) later(settling, () => open().catch(tell));
+      else tell();
     });
   return { isLoadingShare: busy, _shareImage };
 }

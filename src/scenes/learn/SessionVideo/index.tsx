@@ -3,6 +3,7 @@ import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
+import { LightStatusBar } from '@/components/bars/LightStatusBar';
 import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
 import { Outline } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
@@ -95,6 +96,7 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
 
   return (
     <SafeAreaView style={[styles.fill, isFull ? styles.dark : styles.page]}>
+      {isFull && <LightStatusBar />}
       {!isFull && (
         <ToolBarMainBook
           titleName={title}

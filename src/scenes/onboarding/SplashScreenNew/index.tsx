@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Image, ScrollView, StatusBar, StyleSheet, View, type ImageSourcePropType } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Image, ScrollView, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { SafePage } from '@/components/pages/SafePage';
 import { Text } from '@/components/Text';
 import { goToNewLanguageScreen } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -31,8 +31,7 @@ export default function SplashScreenNew({ navigation }: Pick<ScreenProps<'Splash
 
   return (
     <LinearGradient colors={[blush, AppColors.white_pure]} style={styles.page}>
-      <StatusBar barStyle="dark-content" backgroundColor={blush} />
-      <SafeAreaView style={styles.page}>
+      <SafePage style={styles.page}>
         <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
           <Logos partner={partnerLogo} />
           <View>
@@ -78,7 +77,7 @@ export default function SplashScreenNew({ navigation }: Pick<ScreenProps<'Splash
           <Text style={styles.countdownText}>you will redirect in</Text>
           <Text style={styles.seconds}>{timer}</Text>
         </View>
-      </SafeAreaView>
+      </SafePage>
     </LinearGradient>
   );
 }

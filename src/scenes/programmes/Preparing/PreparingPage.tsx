@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { SafePage } from '@/components/pages/SafePage';
 import { Text } from '@/components/Text';
 import { AppColors, height_layout } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
@@ -13,12 +13,8 @@ type Props = Omit<ComponentProps<typeof TextAnimator>, 'textStyle' | 'duration'>
 
 /** The page on which she waits for a moment. */
 export const PreparingPage = (props: Props) => (
-  <SafeAreaView style={[HomeStyle.containerGoodiesView, styles.page]}>
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      style={styles.scroll}
-      contentContainerStyle={styles.content}
-    >
+  <SafePage style={styles.page}>
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
       <View style={[HomeStyle.goodiesCategoryMainContainer, styles.block]}>
         <TextAnimator {...props} textStyle={HomeStyle.intermiDesText} duration={400} />
       </View>
@@ -26,12 +22,11 @@ export const PreparingPage = (props: Props) => (
     <View style={[LoginStyle.bottomViewContainer, styles.foot]}>
       <Text style={LoginStyle.bottomTextSmall}>#HappyDodador</Text>
     </View>
-  </SafeAreaView>
+  </SafePage>
 );
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: AppColors.white_pure },
-  scroll: { alignSelf: 'stretch' },
+  page: { flex: 1, backgroundColor: AppColors.white_pure },
   content: { flexGrow: 1, justifyContent: 'center', paddingBottom: height_layout(10) },
   block: { paddingTop: 0, paddingHorizontal: 3 },
   foot: { bottom: 20 },

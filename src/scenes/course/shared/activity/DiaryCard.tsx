@@ -62,6 +62,7 @@ export function DiaryCard({ entry, canModify, onChanged, onRemoved }: Props) {
             value={draft}
             onChangeText={setDraft}
             placeholder="Write your note…"
+            placeholderTextColor={AppColors.LIGHT_GRAY}
             aria-label="Write your note…"
             maxLength={maxLength}
             multiline

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Animated, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ease, useValue } from '@/components/motion/motion';
 
@@ -33,7 +33,14 @@ export function Unfolding({ isOpen, onFolded, style, children }: Props) {
 
   return (
     <Animated.View style={[style, { height, overflow: 'hidden' }]}>
-      <View onLayout={({ nativeEvent }) => setFull(nativeEvent.layout.height)}>{children}</View>
+      <View style={styles.measured} onLayout={({ nativeEvent }) => setFull(nativeEvent.layout.height)}>
+        {children}
+      </View>
     </Animated.View>
   );
 }
+
+const styles = StyleSheet.create({
+  // A phone gives any other child of a parent without height none either.
+  measured: { position: 'absolute', left: 0, right: 0 },
+});

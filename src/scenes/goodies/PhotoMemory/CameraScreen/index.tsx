@@ -2,8 +2,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { CameraView, type CameraType } from 'expo-camera';
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { LightStatusBar } from '@/components/bars/LightStatusBar';
+import { SafePage } from '@/components/pages/SafePage';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { pickImage } from '@/platform/pickImage';
 import { useSpoken } from '@/texts/spoken';
@@ -36,7 +37,8 @@ export default function CameraScreen({ navigation }: ScreenProps<'CameraScreen'>
   };
 
   return (
-    <SafeAreaView style={sheet.cameraContainer}>
+    <SafePage style={sheet.cameraContainer}>
+      <LightStatusBar />
       {mayUseCamera && missing !== facing && (
         <>
           {isFocused && (
@@ -62,6 +64,6 @@ export default function CameraScreen({ navigation }: ScreenProps<'CameraScreen'>
           <PhotoIcon name="back" size={30} color={AppColors.white_pure} />
         </Pressable>
       </View>
-    </SafeAreaView>
+    </SafePage>
   );
 }

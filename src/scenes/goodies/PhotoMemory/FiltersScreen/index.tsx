@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { LightStatusBar } from '@/components/bars/LightStatusBar';
+import { SafePage } from '@/components/pages/SafePage';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -27,10 +28,11 @@ export default function FiltersScreen({ navigation, route }: ScreenProps<'Filter
     navigation.navigate('MyStories');
   };
   return (
-    <SafeAreaView style={sheet.filterScreenContainer}>
+    <SafePage style={sheet.filterScreenContainer}>
+      <LightStatusBar />
       <PhotoEditor key={saves} image={route.params?.image ?? ''} onSaved={onSaved} />
       <CameraPermission />
-    </SafeAreaView>
+    </SafePage>
   );
 }
 

@@ -1,0 +1,96 @@
+// What a browser forgives and a phone does not.
+import { processColor } from 'react-native';
+
+import { insets, keyboardHeight, size, statusBar } from './device';
+import { isField, isModal, type Box } from './layout';
+import { drawnBy, nameOf, type Fiber } from './tree';
+
+const isScroll = ({ type }: Box) => type === 'RCTScrollView';
+const hasWords = ({ text }: Box) => !!text?.trim();
+const isFlat = ({ frame }: Box) => frame.width < 1 || frame.height < 1;
+
+/** What she reads or presses. A larger thing is a picture or a veil, which may run on under a bar. */
+const isControl = (box: Box) =>
+  hasWords(box) || (!!(box.props.onClick ?? box.props.accessibilityLabel) && box.frame.height < 150);
+
+/** A bar may cover the rim of a control, but not what it shows. */
+const rimOf = ({ frame }: Box) => Math.min(frame.height / 3, 10);
+
+/** Where its lower edge stands once everything around it is scrolled to the end. */
+const highestBottom = (box: Box) =>
+  box.around
+    .filter(isScroll)
+    .reduce(
+      (y, { frame, children }) => y - Math.max(0, (children[0]?.frame.height ?? 0) - frame.height),
+      box.bottom,
+    );
+
+/** What it is drawn in, as far as its window. */
+function componentsAround({ fiber }: Box): string[] {
+  const names = [];
+  for (let each: Fiber | null = fiber; each && each.type !== 'RCTModalHostView'; each = each.return) {
+    names.push(nameOf(each));
+  }
+  return names;
+}
+
+/** Its colour's brightness from 0 to 1, where it lies under the whole status bar and lets little show through. */
+function groundOf({ props, style, frame, top, bottom }: Box): number | undefined {
+  const colour = props.colors?.[0] ?? processColor(style.backgroundColor);
+  const covers = frame.width >= size.width && top <= 0 && bottom >= insets.top;
+  if (!covers || typeof colour !== 'number' || colour >>> 24 < 200) return undefined;
+  return (0.3 * ((colour >> 16) & 255) + 0.59 * ((colour >> 8) & 255) + 0.11 * (colour & 255)) / 255;
+}
+
+const checks: Record<string, (box: Box, all: Box[]) => boolean> = {
+  'the error page': ({ text }) => text === 'Oops! Something went wrong.',
+
+  'a string outside a text': ({ strays }) => strays.length > 0,
+
+  'no size': (box) => {
+    const holdsNothing = box.type.endsWith('ScrollView') && !box.children[0]?.children.length;
+    const needsRoom = hasWords(box) || /(ScrollView|WebView|ViewPager)$/.test(box.type);
+    const isCutOff = box.around.some((each) => each.style.overflow === 'hidden' && isFlat(each));
+    return needsRoom && !holdsNothing && (isFlat(box) || isCutOff);
+  },
+
+  'under the status bar': (box) => isControl(box) && box.bottom > 0 && box.top + rimOf(box) < insets.top,
+
+  'the status bar’s icons can’t be seen on it': (box, all) => {
+    const ground = groundOf(box);
+    if (ground === undefined || box !== all.findLast((each) => groundOf(each) !== undefined)) return false;
+    return statusBar.style === 'dark-content' ? ground < 0.3 : ground > 0.7;
+  },
+
+  'under the navigation bar': (box) => {
+    const barTop = size.height - insets.bottom;
+    const endsAbove = box.around.some((each) => isScroll(each) && highestBottom(each) <= barTop + 1);
+    return isControl(box) && !endsAbove && highestBottom(box) - rimOf(box) > barTop;
+  },
+
+  'a low field without keyboard avoidance': (box) =>
+    isField(box) &&
+    box.props.editable !== false &&
+    box.bottom > size.height - insets.bottom - keyboardHeight &&
+    !componentsAround(box).includes('KeyboardAvoidingView'),
+
+  'a gesture in a modal without a gesture root': (box) => {
+    if (!box.around.some(isModal)) return false;
+    const around = componentsAround(box);
+    return around.includes('GestureDetector') && !around.includes('RNGestureHandlerRootView');
+  },
+};
+
+/** The faults of what she has before her, each once, with the components that drew it. */
+export function faultsOf(boxes: Box[]): string[] {
+  const faults = new Map<string, string>();
+  for (const [fault, applies] of Object.entries(checks)) {
+    for (const { fiber, text, props, strays, top, bottom } of boxes.filter((box) => applies(box, boxes))) {
+      const what = `${fault}: ${drawnBy(fiber)}`;
+      const words = (strays[0] ?? text ?? props.accessibilityLabel ?? '').slice(0, 40);
+      if (!faults.has(what))
+        faults.set(what, `${what} "${words}" y ${Math.round(top)}–${Math.round(bottom)}`);
+    }
+  }
+  return [...faults.values()];
+}

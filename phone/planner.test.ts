@@ -1,0 +1,3 @@
+import { walkAs } from './walk';
+
+walkAs('planner');
