@@ -31,6 +31,8 @@ interface Props {
 }
 
 const unbroken = (time?: string) => time?.replace(' ', '\u00A0');
+/** Dark enough to be read on the tile's blue. */
+const liveRed = '#B00000';
 const sign = { size: 16, strokeWidth: 1.6, color: AppColors.borderP };
 
 /** A workshop in which she can book a seat, and which she joins once it is live. */
@@ -93,7 +95,7 @@ export function WorkshopCard({ event, index, onBook, onJoin, onDetails, title, h
 
 const LiveBadge = () => (
   <View style={[sheet.eventTimeView, styles.badge]}>
-    <Image source={pictures.ic_live_now} style={sheet.eventLivenowImg} tintColor={AppColors.ERROR_COLOR} />
+    <Image source={pictures.ic_live_now} style={sheet.eventLivenowImg} tintColor={liveRed} />
     <Text style={[sheet.eventTimeText, styles.label, styles.live]}>Live Now</Text>
   </View>
 );
@@ -122,7 +124,7 @@ const styles = StyleSheet.create({
   card: ownHeight,
   badge: { minHeight: 38 },
   timer: { lineHeight: 38, padding: 0, textAlign: 'center' },
-  live: { color: AppColors.ERROR_COLOR },
+  live: { color: liveRed },
   number: { marginBottom: 0, marginLeft: -4, marginRight: 8 },
   title: { marginBottom: 8, lineHeight: scale(21) },
   facts: { ...ownHeight, gap: 4 },
