@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openHome, pendingReminders, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, openHome, pendingReminders, signedIn, storeBefore, test } from './support';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -159,4 +159,24 @@ test('a damaged entry is asked for again; back from the form leads home', async 
   await expect(page.getByLabel('Your average cycle length in days')).toHaveValue('');
   await page.getByRole('button', { name: 'Back' }).last().click();
   await expect(page.getByText('Tap to start').first()).toBeVisible();
+});
+
+test('back from the form leads home also where the landing pages have opened the tool', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { type: 'planner' });
+  await openHome(page);
+  await page.evaluate(() =>
+    (window as unknown as { openRoute(name: string, params: object): void }).openRoute('LandingNavigator', {
+      screen: 'Tabs',
+      params: { screen: 'Home', params: { screen: 'SmartTools' } },
+    }),
+  );
+  await expect(page.getByRole('heading', { name: 'Smart Tools' })).toBeVisible();
+  await press(page, 'Ovulation');
+  await press(page, 'Fill the details');
+  await expect(page.getByText('When did your last period start')).toBeVisible();
+  await press(page, 'Back');
+  await afterStart(page.getByText('Tap to start').first()).toBeVisible();
 });

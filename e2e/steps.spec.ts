@@ -39,6 +39,15 @@ async function walk(page: Page, steps: number) {
 }
 
 test('a walk is counted, timed, paused and kept; the history shows it', async ({ page, server }) => {
+  await page.addInitScript(() => {
+    const hold = (change: number) => (sessionStorage.awake = Number(sessionStorage.awake ?? 0) + change);
+    const request = async () => {
+      hold(1);
+      return { release: () => hold(-1) };
+    };
+    Object.defineProperty(navigator, 'wakeLock', { value: { request } });
+  });
+  const keptAwake = () => page.evaluate(() => Number(sessionStorage.awake));
   await signedIn(page, server);
   await openSteps(page);
   await holdTime(page);
@@ -49,10 +58,12 @@ test('a walk is counted, timed, paused and kept; the history shows it', async ({
   await walk(page, 5);
   await expect(count(page)).toContainText('5/200 Steps');
   await expect(page.getByRole('timer')).toHaveText('00:00:04');
+  expect(await keptAwake()).toBe(1);
 
   await button(page, 'Pause').click();
   await walk(page, 2);
   await expect(count(page)).toContainText('5/200 Steps');
+  expect(await keptAwake()).toBe(0);
   await expect(page.getByRole('timer')).toHaveText('00:00:04');
 
   // She leaves the screen and comes back to her walk.
