@@ -159,6 +159,12 @@ export async function requestPermission(rationale?: Rationale): Promise<boolean>
   return (await hasPermission()) || (await quietly(asking)) === 'granted';
 }
 
+/** The same; who has refused once is told first what it is for. */
+export async function requestPermissionExplained(rationale: Rationale): Promise<void> {
+  const permission = PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
+  if (!(await hasPermission())) await quietly(() => PermissionsAndroid.request(permission, rationale));
+}
+
 export const hasPermission = async (): Promise<boolean> =>
   allows(await quietly(() => service.getNotificationSettings()));
 

@@ -23,9 +23,8 @@ import { useLater } from '@/lib/useLater';
 import { wait } from '@/lib/wait';
 import { appVersion, getDeviceIdPn, osName } from '@/platform/device';
 import { storedOrNull } from '@/platform/localStore';
-import { requestPermission } from '@/platform/notifications';
+import { requestPermissionExplained } from '@/platform/notifications';
 import { getPushToken } from '@/platform/push';
-import { quietly } from '@/platform/quietly';
 import { logRegistration } from '@/platform/reporting';
 import { LocalStore } from '@/platform/stores';
 
@@ -56,12 +55,18 @@ export interface NewAccount {
   lmp_date: string;
 }
 
+const rationale = {
+  title: 'Notification Permission',
+  message: 'Allow Tavomi to send you notifications.',
+  buttonPositive: 'OK',
+};
+
 /** Asks for the notifications' permission and keeps the push token, which every request of the sign-in sends. */
 export function usePushToken() {
   const later = useLater();
   useEffect(() => {
     later(300, async () => {
-      await quietly(requestPermission);
+      await requestPermissionExplained(rationale);
       const token = await getPushToken();
       if (token) await keep(SharedKeys.fcmToken, token);
     });
