@@ -150,19 +150,12 @@ const allows = (settings?: NotificationSettings) =>
   settings?.authorizationStatus === AuthorizationStatus.AUTHORIZED ||
   settings?.authorizationStatus === AuthorizationStatus.PROVISIONAL;
 
-/** Asks the user, unless she has answered before. */
-/** Android shows the `rationale` first to somebody who has refused before. */
+/** Asks the user, unless she has answered before. Android shows the `rationale` first to somebody who has refused before. */
 export async function requestPermission(rationale?: Rationale): Promise<boolean> {
   if (!rationale || Number(Platform.Version) < 33)
     return allows(await quietly(() => service.requestPermission()));
   const asking = () => PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS', rationale);
   return (await hasPermission()) || (await quietly(asking)) === 'granted';
-}
-
-/** The same; who has refused once is told first what it is for. */
-export async function requestPermissionExplained(rationale: Rationale): Promise<void> {
-  const permission = PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS;
-  if (!(await hasPermission())) await quietly(() => PermissionsAndroid.request(permission, rationale));
 }
 
 export const hasPermission = async (): Promise<boolean> =>

@@ -80,10 +80,6 @@ export async function initialNotification(): Promise<PressedNotification | null>
 export const requestPermission = async (_rationale?: Rationale): Promise<boolean> =>
   (await quietly(() => Notification.requestPermission())) === 'granted';
 
-/** A browser asks in its own words. */
-export const requestPermissionExplained = async (_rationale: object): Promise<void> =>
-  void (await requestPermission());
-
 export const hasPermission = async (): Promise<boolean> =>
   typeof Notification !== 'undefined' && Notification.permission === 'granted';
 

@@ -23,7 +23,7 @@ import { useLater } from '@/lib/useLater';
 import { wait } from '@/lib/wait';
 import { appVersion, getDeviceIdPn, osName } from '@/platform/device';
 import { storedOrNull } from '@/platform/localStore';
-import { requestPermissionExplained } from '@/platform/notifications';
+import { requestPermission } from '@/platform/notifications';
 import { getPushToken } from '@/platform/push';
 import { logRegistration } from '@/platform/reporting';
 import { LocalStore } from '@/platform/stores';
@@ -66,7 +66,7 @@ export function usePushToken() {
   const later = useLater();
   useEffect(() => {
     later(300, async () => {
-      await requestPermissionExplained(rationale);
+      await requestPermission(rationale);
       const token = await getPushToken();
       if (token) await keep(SharedKeys.fcmToken, token);
     });
