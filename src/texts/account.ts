@@ -3,9 +3,6 @@ import { defineTexts } from '.';
 /** Notices and questions about her course and her account, and the ways to reach us. */
 export const { getString, getLangString } = defineTexts({
   english: {
-    pause_title: 'Your app has been paused\u00a0currently.',
-    pause_text:
-      'After successful conception, you can start your course activities by clicking on "resume app" option from left menu.',
     okay: 'Okay',
 
     update_title: 'Update available',
@@ -42,8 +39,6 @@ export const { getString, getLangString } = defineTexts({
     call: 'Call',
   },
   hindi: {
-    pause_title: 'आपका कोर्स अभी रुका हुआ है',
-    pause_text: 'गर्भधारण होने के बाद आप बाईं ओर के मेन्यू से अपना कोर्स फिर शुरू कर सकती हैं।',
     okay: 'ठीक है',
 
     update_title: 'नया अपडेट आ गया है',
@@ -79,8 +74,6 @@ export const { getString, getLangString } = defineTexts({
     call: 'कॉल',
   },
   gujarati: {
-    pause_title: 'તમારો કોર્સ હાલમાં અટકાવેલો છે',
-    pause_text: 'ગર્ભધારણ થયા પછી તમે ડાબી બાજુના મેનૂમાંથી તમારો કોર્સ ફરી શરૂ કરી શકો છો.',
     okay: 'બરાબર',
 
     update_title: 'નવું અપડેટ આવી ગયું છે',
@@ -116,8 +109,6 @@ export const { getString, getLangString } = defineTexts({
     call: 'કૉલ',
   },
   marathi: {
-    pause_title: 'तुमचा कोर्स सध्या थांबवलेला आहे',
-    pause_text: 'गर्भधारणा झाल्यावर तुम्ही डावीकडील मेन्यूमधून तुमचा कोर्स पुन्हा सुरू करू शकता.',
     okay: 'ठीक आहे',
 
     update_title: 'नवीन अपडेट आले आहे',

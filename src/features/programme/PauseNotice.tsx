@@ -6,11 +6,9 @@ import { Dialog } from '@/components/overlays/Dialog';
 import { EventBus } from '@/core/events';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
-import type { Language } from '@/domain/language';
-import { getString } from '@/texts/account';
 
-/** Tells her why an activity doesn't open. The event `live_class_events` with the name "pause_dialog" shows it. */
-export function PauseNotice({ language }: { language: Language }) {
+/** Tells her, in English, why an activity doesn't open. The event `live_class_events` with the name "pause_dialog" shows it. */
+export function PauseNotice() {
   const [isOpen, setOpen] = useState(false);
   const toggleModalAppPaused = () => void whenOnline(() => setOpen((open) => !open));
 
@@ -25,12 +23,11 @@ export function PauseNotice({ language }: { language: Language }) {
   return (
     <Dialog
       visible={isOpen}
-      language={language}
       icon={<Image source={pictures.story_sq} style={styles.picture} />}
-      title={getString(language, 'pause_title')}
-      text={getString(language, 'pause_text')}
+      title={'Your app has been paused\u00a0currently.'}
+      text='After successful conception, you can start your course activities by clicking on "resume app" option from left menu.'
       onBack={toggleModalAppPaused}
-      actions={[{ label: getString(language, 'okay'), onPress: toggleModalAppPaused }]}
+      actions={[{ label: 'Okay', onPress: toggleModalAppPaused }]}
     />
   );
 }

@@ -25,11 +25,11 @@ const isCompletionDue = (info: UserInfo, asksUnlessSilent: boolean) =>
     : Number(info.app_complete_popup) === 1);
 
 /** What an answer of the server makes a home screen tell or ask her. */
-export function HomeDialogs({ user: { info, language }, asksUnlessSilent = false, reload, lmpRule }: Props) {
+export function HomeDialogs({ user: { info }, asksUnlessSilent = false, reload, lmpRule }: Props) {
   const [completed, setCompleted] = useState<UserInfo | null>(null);
   return (
     <>
-      <PauseNotice language={language} />
+      <PauseNotice />
       <PartnerRequest info={info} onAnswered={reload} />
       <CourseCompletion
         info={info}
