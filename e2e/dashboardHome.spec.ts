@@ -149,3 +149,46 @@ test('a stored code and a pressed reminder are taken up, and a partner is answer
   const answers = await server.calls('accept_reject_request_api');
   expect(answers.map(({ body }) => body)).toMatchObject([{ status: 'Completed' }]);
 });
+
+test('her time for the recorded workshop comes; the page loads anew after her plan was prepared', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install({ time: new Date('2026-02-15T10:00:00+05:30') });
+  await signedIn(page, server);
+  const slot = {
+    event_start_time: '11:00 AM',
+    start_date: '2026-02-15 11:00:00',
+    end_date: '2026-02-15 14:00:00',
+  };
+  const recordedEvent = { recorded_link_1: '', user_slot_detail: slot };
+  await server.nextAnswer('eventbannerapi', { times: 9, body: { status: 200, data: [], recordedEvent } });
+  await opened(page, { call_dash: 'yes' });
+  await expect(button(page, 'Change Slot')).toBeVisible();
+  await page.clock.setSystemTime(new Date('2026-02-15T11:30:00+05:30'));
+  await expect(page.getByText(/^Expire in 0 day : 2 hours : 29 min/)).toBeVisible();
+  await button(page, 'Click here to watch').click();
+  await expect(page.getByText('Event not found')).toBeVisible();
+
+  await button(page, 'Day 55').click();
+  await button(page, /^Shloka/).click();
+  await expect(page.getByText('Play now').first()).toBeAttached();
+  await page.goBack();
+  await expect(button(page, 'Day 57')).toHaveAttribute('aria-current', 'date');
+});
+
+test('past her last day she is asked once how it was, and has no days to pick', async ({ page, server }) => {
+  await signedIn(page, server, { day: 281, info: { app_complete_popup: 1 } });
+  await opened(page);
+  await expect(page.getByText("Your Today's Tip")).toBeAttached();
+  await expect(page.getByText('days left')).toHaveCount(0);
+  await page.getByRole('radio').nth(1).click();
+  await button(page, 'Submit').click();
+  await page.getByRole('radio', { name: '5 stars' }).click();
+  const actions = page.getByRole('dialog').last().getByRole('button');
+  await expect(actions).toHaveText(['Cancle', 'Submit']);
+  await actions.last().click();
+  await expect
+    .poll(async () => (await server.calls('complete_app_api')).map(({ body }) => body))
+    .toMatchObject([{ request_type: 'playstore_review', rating: 5 }]);
+});

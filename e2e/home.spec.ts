@@ -189,3 +189,16 @@ test('past the end of her course there are no days to pick', async ({ page, serv
   await opened(page);
   await expect(button(page, /^Day \d/)).toHaveCount(0);
 });
+
+test('without an LMP she reads a dash, and a banner without a video can be closed', async ({
+  page,
+  server,
+}) => {
+  const topBanner = { data_types: 'video', media_url: '', when_to_show: '1' };
+  await signedIn(page, server, { info: { lmp_date: '', topBanner } });
+  await opened(page);
+  await expect(page.getByText('Week/Month–')).toBeVisible();
+  await button(page, 'Watch the video').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
