@@ -174,14 +174,10 @@ const table: Record<RouteName, Way | Way[]> = {
     steps: [openFlow('IntermidiateChooseOption')],
     shows: /^Asha Patel, welcome/,
   },
-  EditGoalScreen: {
-    steps: [
-      open('EditGoalScreen', ({ user_lang, user_type }) => ({ user_lang, user_type, isFromEdit: 'yes' })),
-    ],
-    shows: /^A (bright and curious mind|regular cycle)$/,
-  },
+  EditGoalScreen: { steps: ['Edit my goals'], shows: /^A (bright and curious mind|regular cycle)$/ },
   GeneratingPlanScreenDash: {
-    steps: [open('GeneratingPlanScreenDash', ({ user_lang, user_type }) => ({ user_lang, user_type }))],
+    from: 'EditGoalScreen',
+    steps: [/^A (cheerful nature|closer bond)$/, 'Submit'],
     shows: /^We are preparing a plan/,
   },
 
@@ -207,7 +203,7 @@ const table: Record<RouteName, Way | Way[]> = {
   MoreScreen: { steps: ['More'], shows: 'Log Out' },
   ShopScreen: { steps: [landing('LandingScreen'), 'Learn'], shows: /view_mode=/ },
   ShopScreenTop: { steps: ['Shop'], shows: /view_mode=/ },
-  TodayTipsScreen: { steps: [open('TodayTipsScreen', her)], shows: 'Tip of the day' },
+  TodayTipsScreen: { steps: [/^Activities/, "Today's Tip!"], shows: 'Tip of the day' },
   WebviewScreen: { from: 'MoreScreen', steps: ['About Us'], shows: /^https?:/ },
   WebviewScreenQuize: {
     steps: [
@@ -307,7 +303,8 @@ const table: Record<RouteName, Way | Way[]> = {
   BabyQualitySelectionNew: { who: 'pregnant', steps: ['Menu', 'Change baby quality'], shows: 'Curious' },
   IntermidiateScreen: {
     who: 'pregnant',
-    steps: [open('IntermidiateScreen', her)],
+    from: 'BabyQualitySelectionNew',
+    steps: ['Curious', 'Done'],
     shows: /Preparing Your Systematic Course/,
   },
   GeneratingActivityScreen: {
@@ -345,16 +342,7 @@ const table: Record<RouteName, Way | Way[]> = {
     ],
     shows: /Hey Mom/,
   },
-  IntermidiateOptionScreen: {
-    steps: [
-      open('IntermidiateOptionScreen', ({ info, user_key }) => ({
-        user_key,
-        filteredEvents: info.eventDetail,
-        recordedEvent: info.recodedEvent,
-      })),
-    ],
-    shows: /11:00 AM To 01:00 PM/,
-  },
+  IntermidiateOptionScreen: { from: 'IntermidiateOptionFirst', steps: [], shows: /11:00 AM To 01:00 PM/ },
   ReportScreen: { steps: ['Menu', 'Report'], shows: 'Overall activity report' },
 
   // Learning and information
@@ -378,11 +366,11 @@ const table: Record<RouteName, Way | Way[]> = {
     shows: /^\d+ viewers$/,
   },
   StoriesExplore: [
-    { steps: [open('StoriesExplore')], shows: 'Story 4' },
+    { from: 'LearnTabBottom', steps: ['See 1000+ Reviews'], shows: 'Story 4' },
     { who: 'pregnant', about: 'a film', from: 'StoriesExplore', steps: ['Story 1'], shows: 'Controls' },
   ],
   QuickSolutions: { who: 'pregnant', steps: [/^Problems/, 'Morning sickness'], shows: 'Play video 1' },
-  ParentingScreen: { from: 'CourseScreen', steps: [open('ParentingScreen', her)], shows: 'Download Now' },
+  ParentingScreen: { from: 'CourseScreen', steps: ['Download App'], shows: 'Download Now' },
 
   // Classes
   LiveClassesDash: { steps: [open('LiveClassesDash')], shows: /^Next class : \d/ },
@@ -424,16 +412,7 @@ const table: Record<RouteName, Way | Way[]> = {
     steps: ['View Details'],
     shows: 'Bonding with your baby before birth',
   },
-  BookRequestedRecording: {
-    steps: [
-      open('BookRequestedRecording', ({ info, user_key, user_lang }) => ({
-        user_key,
-        user_lang,
-        recordedEvent: info.recodedEvent ?? undefined,
-      })),
-    ],
-    shows: 'NOW',
-  },
+  BookRequestedRecording: { from: 'BookWorkshopDetail', steps: ['Book Slot'], shows: 'NOW' },
   RecordedEventDetails: { steps: [open('RecordedEventDetails', recording)], shows: /welcome-workshop/ },
   LiveDemoClassVideoPreview: {
     steps: [open('LiveDemoClassVideoPreview', recording)],
@@ -466,7 +445,7 @@ const table: Record<RouteName, Way | Way[]> = {
   BookAppoinmentHistory: { steps: ['Menu', 'Book appoinment', 'view appoinments'], shows: /10:30 AM/ },
 
   // Tools
-  Goodies: { steps: [open('Goodies')], shows: '0 glass' },
+  Goodies: { from: 'DashboardHome', steps: ['All tools'], shows: 'sudoku' },
   PregnancyDay: { who: 'pregnant', steps: tool('Pregnancy Tracker'), shows: '223 days' },
   BabySize: { who: 'pregnant', steps: tool('Baby Size'), shows: '2.3 cm' },
   Stepcounter: { steps: tool('Steps'), shows: /^Recommended Steps : \d/ },
