@@ -53,7 +53,8 @@ test('a problem opens its solutions, unless there are none', async ({ page, serv
 });
 
 test('a link leads to a card and opens it', async ({ page, server }) => {
-  await signedIn(page, server);
+  // The strip of a live class would come up late, over the card's last line.
+  await signedIn(page, server, { startsIn: { yoga: 300, weekly: 300 } });
   const showsWhole = (name: string) => afterStart(tool(page, name)).toBeInViewport({ ratio: 1 });
   await page.goto('/tools');
   await showsWhole('Baby Size');
