@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, signedIn, test } from './support';
+import { afterStart, expect, reports, signedIn, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** Opens an activity by its link. */
@@ -58,7 +58,11 @@ test('one answer of the puzzles shows at a time, and only after a second thought
 
 test('the video of the shloka ends when the other tab comes to the front', async ({ page, server }) => {
   await signedIn(page, server);
+  await server.nextAnswer('slokasavia_api', { http: 500 });
   await opens(page, 'shloka_duzir');
+  await expect(button(page, 'Try Again').first()).toBeVisible();
+  expect(JSON.stringify(await reports(page))).toMatch(/shlokatab.*saviatab/);
+  await button(page, 'Try Again').first().click();
   await button(page, 'Play now').first().click();
   await expect(videos(page)).toBeInViewport({ ratio: 0.9 });
   await expect(page.getByLabel('Shloka 1')).toBeVisible();
@@ -137,6 +141,7 @@ test('music plays above its list, whatever service it is on', async ({ page, ser
   await expect(page.frameLocator('iframe[title=Video]').getByText('playing')).toBeVisible();
 
   await tab(page, 'Video').click();
+  await expect(tab(page, 'Video')).toHaveAttribute('aria-selected', 'true');
   await tab(page, 'Audio').click();
   await expect(button(page, 'Song').first()).toBeVisible();
   await expect(page.frameLocator('iframe[title=Video]').getByText('playing')).toBeHidden();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { afterStart, expect, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, openHome, signedIn, storeBefore, test } from './support';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -96,4 +96,34 @@ test('a finger that begins on the foods scrolls them; beside them it turns the t
 
   await swipeLeft(page.getByRole('heading', { name: 'Breakfast' }));
   await expect(tab(page, 'Recipe')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the diet without its home finds its record in the protected store, and is done from any tab', async ({
+  page,
+  server,
+}) => {
+  const { user_key } = await signedIn(page, server, { day: 20 });
+  const record = {
+    user_key,
+    user_type: 'pregnant',
+    module_key: 'diet',
+    screenPosition: 7,
+    current_day: 20,
+    list_day: 20,
+    caching_key: 'diet',
+  };
+  await storeBefore(page, { module_detail: JSON.stringify(record) });
+  await openHome(page);
+  await page.evaluate(() =>
+    (window as unknown as { openRoute(name: string): void }).openRoute('TabStackDiet'),
+  );
+
+  await tab(page, 'Tips').click();
+  await expect(page.getByRole('heading', { name: 'Tip of the day' })).toBeVisible();
+  const done = page.getByRole('checkbox', { name: 'Mark as done' });
+  await done.click();
+  await expect(done).toBeChecked();
+  await expect
+    .poll(async () => (await server.calls('complete_activity')).map(({ body }) => body))
+    .toMatchObject([{ key: 'diet_20_1', is_done: '1', type: 'diet', module_name: 'diet_plan' }]);
 });

@@ -73,6 +73,25 @@ test('what she has done on another page of a kept prayer is what its first page 
   await afterStart(button(page, 'Done for today')).toBeVisible();
 });
 
+test('the club’s card opens nothing while there is no club, and the club once there is one', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  const asked = () => server.calls('getcommunitycategories');
+  await server.nextAnswer('getcommunitycategories', { merge: { categories: [] }, times: 2 });
+  await open(page, 'activity');
+  const card = button(page, /^LUMENI CLUB/);
+  await afterStart(card).toBeVisible();
+  await expect.poll(asked).toHaveLength(1);
+  await card.click();
+  await expect.poll(asked).toHaveLength(2);
+  await expect(card.getByRole('progressbar')).toBeHidden();
+
+  await card.click();
+  await expect(button(page, 'New post')).toBeVisible();
+});
+
 test('a couple’s task invites the partner by number and name, and takes the invitation back', async ({
   page,
   server,

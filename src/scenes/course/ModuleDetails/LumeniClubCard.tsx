@@ -22,8 +22,9 @@ export function LumeniClubCard() {
 
   const joinOnce = async () => {
     const result = await (joining.current ??= joinCommunity());
-    if (typeof result === 'string') joining.current = null;
-    else setJoined(result);
+    if (typeof result !== 'string' && findClub(result.categories)) setJoined(result);
+    // The next tap tries again.
+    else joining.current = null;
     return result;
   };
   const joinEarly = useEffectEvent(joinOnce);
