@@ -104,5 +104,5 @@ test('the tip of the day comes as a text, a picture or a film; without one she i
 
   await server.nextAnswer('paid_tips_api', { body: { status: 200, data: [] } });
   await openTip(58);
-  await expect(button(page, 'RESTART')).toBeVisible();
+  await expect(button(page, 'Try Again')).toBeVisible();
 });

@@ -1,36 +1,19 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, openHome, signedIn, test } from './support';
+import { afterStart, expect, openHome, pendingReminders, signedIn, test } from './support';
+import { REVIEWS } from '../server/content/programme';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
-/** No link leads to these pages yet: goes there by the app's own navigation. */
-async function openLanding(page: Page, screen: string) {
+/** No link leads to these pages yet: the drawer takes the place of all else, as `goToLandingScreen` has it. */
+async function openLanding(page: Page, screen: string, before?: () => Promise<unknown>) {
   await openHome(page);
-  await page.evaluate((name) => {
-    interface Fiber {
-      child: Fiber | null;
-      sibling: Fiber | null;
-      memoizedProps?: { navigation?: { navigate?(route: string, params: object): void } };
-    }
-    const root = document.getElementById('root') as unknown as Record<string, Fiber>;
-    const open: (Fiber | null)[] = [
-      root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))!]!,
-    ];
-    while (open.length > 0) {
-      const fiber = open.pop();
-      if (!fiber) continue;
-      const { navigation } = fiber.memoizedProps ?? {};
-      if (navigation?.navigate)
-        return navigation.navigate('LandingNavigator', {
-          screen: 'Tabs',
-          params: { screen: 'Home', params: { screen: name } },
-        });
-      open.push(fiber.sibling, fiber.child);
-    }
-    throw new Error('No navigation');
-  }, screen);
+  await before?.();
+  const params = { screen: 'Tabs', params: { screen: 'Home', params: { screen } } };
+  await page.evaluate(
+    `navigationRef.resetRoot(${JSON.stringify({ routes: [{ name: 'LandingNavigator', params }] })})`,
+  );
 }
 
 test('from the workshops she books a seat, and goes on to the tools and the problems', async ({
@@ -63,15 +46,80 @@ test('the landing screen shows the next workshop, leads to the pages, and hands 
 }) => {
   await signedIn(page, server, { type: 'planner' });
   await openLanding(page, 'LandingScreen');
-  await page.getByRole('link', { name: 'View Details' }).click();
+  await button(page, 'Change Time').click();
   await expect(heading(page, 'Free Live Workshops')).toBeVisible();
   await button(page, 'Back').click();
 
-  await button(page, 'Smart Tools').last().click();
+  await button(page, 'Smart Tools').first().click();
   await expect(button(page, 'Ovulation').last()).toBeVisible();
   await expect(button(page, 'Baby Bumps')).toHaveCount(0);
   await button(page, 'Back').click();
 
   await button(page, "Let's Start").click();
   await afterStart(page.getByText('Tap to start').first()).toBeVisible();
+});
+
+test('each class has its card, the live one a row of its own, and the home screen’s reminders stay', async ({
+  page,
+  server,
+  context,
+}) => {
+  await context.grantPermissions(['notifications']);
+  await signedIn(page, server, { startsIn: { yoga: 200, weekly: 300 } });
+  const at = (minutes: number) => new Date(Date.now() + minutes * 60_000).toLocaleString('sv');
+  const weekly = (description: string, minutes: number) => ({
+    class_status: 'Active',
+    description,
+    teacher_name: 'Dr. Rao',
+    start_date: at(minutes),
+    start_time: '07:00 PM',
+  });
+  let before = {};
+  await openLanding(page, 'LandingScreen', async () => {
+    await expect.poll(async () => Object.keys((before = await pendingReminders(page)))).toContain('11');
+    const data = {
+      liveYogaDetail: [],
+      weeklyExpertDetail: [weekly('Sleeping well', 14), weekly('Eating well', 14)],
+    };
+    await server.nextAnswer('userinfo', { merge: { data }, times: 9 });
+  });
+  await expect(
+    page.getByRole('button', { name: /^Sleeping well By Dr. Rao.*\(IST\) Click here to join/ }),
+  ).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: /^Eating well By Dr. Rao.*View Class Schedule/ }),
+  ).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Daily Live Yoga Class/ })).toHaveCount(0);
+  await expect(button(page, 'Join Now').first()).toBeVisible();
+
+  const film = page.getByRole('button', { name: REVIEWS[1]!.name, exact: true });
+  await film.click();
+  await button(page, 'Full screen').click();
+  await expect
+    .poll(async () => (await page.getByRole('dialog').locator('video').boundingBox())?.height)
+    .toBe(720);
+  expect(await pendingReminders(page)).toMatchObject(before);
+});
+
+test('without an answer the landing screen and the health hub say so and can ask again', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await server.nextAnswer('userinfo', { http: 500, times: 99 });
+  await page.goto('/');
+  await afterStart(button(page, 'Try Again')).toBeVisible();
+  await page.evaluate(`navigationRef.resetRoot({ routes: [{ name: 'LandingNavigator' }] })`);
+  await expect(button(page, "Let's Start")).toBeVisible();
+  await server.usualAnswers();
+  await button(page, 'Try Again').click();
+  await expect(page.getByText('By Tavomi')).toBeVisible();
+
+  await server.nextAnswer('get_health_hubs_api', { http: 500 });
+  await button(page, 'Smart Tools').first().click();
+  await button(page, 'Health Hub').click();
+  await expect(button(page, 'Try Again')).toBeVisible();
+  await expect(page.getByText('There is no doctor')).toBeHidden();
+  await button(page, 'Try Again').click();
+  await expect(page.getByText('Dr. Meera Shah').first()).toBeVisible();
 });

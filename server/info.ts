@@ -2,7 +2,7 @@ import { courseLength, trimesterOfWeek, weekOfDay } from '@/domain/pregnancy';
 import type { Sent } from '@/domain/records/shape';
 import type { AgentInfo, Announcement, UserInfo } from '@/domain/records/user';
 
-import { page, pdf, portrait, scene } from './addresses';
+import { page, pdf, portrait, scene, video } from './addresses';
 import { babyInfo } from './content/babies';
 import { YOGA_BATCHES } from './content/classes';
 import { DIET_TIPS } from './content/food';
@@ -123,9 +123,10 @@ export function infoOf(world: World, user: User, wanted: string[]): Sent<UserInf
     inSectionAnnouncement: [],
     appOffers: '',
     parenting_offer_list: user.type === 'pregnant' && day >= 250 ? [{ discount_code: 'KINDORA365' }] : [],
-    packageTestimonial: REVIEWS.map((review) => ({
-      testimonials_type: 'image',
-      package_banner_image: scene(review.face, 'two-hearts'),
+    packageTestimonial: REVIEWS.map((review, place) => ({
+      testimonials_type: place === 1 ? 'video' : 'image',
+      ...(place === 1 && { video_upload_type: 'file', testimonial_video: video('testimonial') }),
+      package_banner_image: portrait(review.face),
       testimonial_user_name: review.name,
       testimonial_description: review.text,
     })),

@@ -21,6 +21,7 @@ import { games } from './pictures/games';
 import { goodies } from './pictures/goodies';
 import { home, moving } from './pictures/home';
 import { kindora } from './pictures/kindora';
+import { landing } from './pictures/landing';
 import { onboarding } from './pictures/onboarding';
 import { programmes } from './pictures/programmes';
 import { stickers } from './pictures/stickers';
@@ -41,6 +42,7 @@ const areas = {
   games,
   cycle,
   kindora,
+  landing,
 };
 
 function write(file: string, data: string | Buffer) {

@@ -13,8 +13,14 @@ import { AppColors, lifted } from '@/theme';
 import { LiveCard } from './LiveCard';
 import { useLiveNow } from './useLiveNow';
 
+interface Props {
+  parentScreen: string;
+  /** False where the page itself goes on with what a guest had tapped before she signed in. */
+  replays?: boolean;
+}
+
 /** What is live now, at the foot of the page `parentScreen`: the page scrolls above it. */
-export function LiveNowStripList({ parentScreen }: { parentScreen: string }) {
+export function LiveNowStripList({ parentScreen, replays = true }: Props) {
   const spoken = useSpoken();
   const user = useDashboardUser();
   const { items, dismiss } = useLiveNow();
@@ -24,7 +30,7 @@ export function LiveNowStripList({ parentScreen }: { parentScreen: string }) {
 
   useIntentReplay(
     'isFromBookEventAction',
-    user !== null,
+    replays && user !== null,
     ({ item }) => user && joinWorkshop(item as LiveSessionItem, user, parentScreen),
     parentScreen,
   );

@@ -17,11 +17,13 @@ export function pressProblem(
     const intent = { parentScreen, screenName: 'ProblemLanding', item: problem, itemId: problem.id };
     return askSignIn({ isFromProblemAction: { ...intent, dailyProblem: group } });
   }
-  if (!problem.problem_description) return fireSnackbar('No information found', AppColors.red_color);
+  const description =
+    problem.problem_description ?? (parentScreen === 'LandingScreen' ? 'No Description' : '');
+  if (!description) return fireSnackbar('No information found', AppColors.red_color);
   return openOverDashboard('QuickSolutions', {
     dailyProblemId: problem.id,
     dailyProblemTitle: problem.problem_name || 'Unknown Title',
-    dailyProblemDescription: problem.problem_description,
+    dailyProblemDescription: description,
     dailyProblem: group || {},
     dailyProblemBanner: problem.problem_banner || [],
     dailyProblemVideo: problem.daily_problem_videos || [],

@@ -1,15 +1,15 @@
 import { useEffect } from 'react';
 
-import { trackRecordedEventAPI, userInfoAPI } from '@/api';
+import { trackRecordedEventAPI } from '@/api';
 import { EventBus } from '@/core/events';
 import type { Navigation } from '@/core/navigation/routes';
 import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import type { Num } from '@/domain/records/envelope';
 import { isCourseOver, isNothing } from '@/domain/userInfo';
+import { usePushTokenRenewal } from '@/features/account/usePushTokenRenewal';
 import { keep, kept } from '@/lib/kept';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
-import { onPushToken } from '@/platform/push';
 
 import type { HomeUser } from './homeUser';
 import { useAfterAnswer } from './useAfterAnswer';
@@ -22,12 +22,6 @@ async function reportWatchedTime(watched_time: Num) {
   if (user) await trackRecordedEventAPI(watched_time, user.token);
 }
 
-async function renewPushToken(pushToken: string) {
-  const user = await onlineUser();
-  if (user) void userInfoAPI(user.token, '', '', 'no', pushToken);
-  await keep(SharedKeys.fcmToken, pushToken);
-}
-
 /** A pregnant user chooses the qualities that she wishes for before her course goes on. */
 export function askForQualities({ info, status }: HomeUser, navigation: Navigation) {
   if (status !== 'pregnant' || isCourseOver(info) || !isNothing(info.desire_baby_activitys)) return;
@@ -36,6 +30,7 @@ export function askForQualities({ info, status }: HomeUser, navigation: Navigati
 
 /** Takes up what pressed notifications and other screens have left for the dashboard. */
 export function useHandOffs(user: HomeUser | null, navigation: Navigation) {
+  usePushTokenRenewal();
   useAfterAnswer(user, 600, async ({ info }) => {
     if (isCourseOver(info) || (await kept(SharedKeys.is_web_event)) !== 'yes') return;
     const event_key = await kept(SharedKeys.is_web_event_data);
@@ -50,7 +45,6 @@ export function useHandOffs(user: HomeUser | null, navigation: Navigation) {
         AppKeys.TRACK_EVENT,
         ({ watched_time }: { watched_time: Num }) => void reportWatchedTime(watched_time),
       ),
-      onPushToken((token) => void renewPushToken(token)),
     ];
     return () => stop.forEach((release) => release());
   }, []);

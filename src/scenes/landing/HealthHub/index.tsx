@@ -9,6 +9,7 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { Unready } from '@/features/content/Unready';
 import { osName } from '@/platform/device';
 import { AppColors } from '@/theme';
 
@@ -71,7 +72,8 @@ export default function HealthHubdashborad({ navigation }: ScreenProps<'HealthHu
             onEdit={openLater}
           />
         ))}
-        {!hub.isLoading && doctors.length === 0 && (
+        {hub.loaded.state === 'failed' && <Unready of={hub.loaded} isSection />}
+        {hub.loaded.state === 'ready' && doctors.length === 0 && (
           <Text style={[sheet.text, { fontFamily: faces.regular }]}>{say('no_doctors')}</Text>
         )}
         {hub.visible.length < doctors.length && <LinkButton label={say('more')} onPress={hub.showMore} />}
@@ -94,7 +96,7 @@ export default function HealthHubdashborad({ navigation }: ScreenProps<'HealthHu
         onType={(note) => choose({ note })}
         onSave={() => void form.change()}
       />
-      <Loader isLoading={hub.isLoading} />
+      <Loader isLoading={hub.loaded.state === 'loading'} />
     </SafeAreaView>
   );
 }

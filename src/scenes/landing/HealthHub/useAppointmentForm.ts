@@ -18,7 +18,7 @@ const reloadsAfter = 300;
 
 interface Hub {
   appointment: UpcomingAppointment | null;
-  reload: () => Promise<void>;
+  reload: () => Promise<unknown>;
 }
 
 /** What the three sheets share: one choice, which is sent to book an appointment, to change it or to add a note. */

@@ -1,56 +1,40 @@
 import { useState } from 'react';
 
 import { delete_health_hub_api, get_health_hubs_api } from '@/api/healthHub';
+import { fireSnackbar } from '@/components/overlays/snackbar';
+import { useAnswer } from '@/core/useAnswer';
 import type { Num } from '@/domain/records/envelope';
-import type { Doctor, UpcomingAppointment } from '@/domain/records/healthHub';
-import { listOf, recordOf } from '@/domain/records/listOf';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
-import { useLater } from '@/lib/useLater';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 
 import { noMedicine, readMedicine } from './medicine';
 import { whileOnline } from './whileOnline';
 
-/** The screen has slid in by then. */
-const startsAfter = 300;
-
 /** Her doctors, her next appointment and her medicine. */
 export function useHealthHub() {
-  const [doctors, setDoctors] = useState<Doctor[]>([]);
   const [visibleDoctors, setVisibleDoctors] = useState(1);
-  const [appointment, setAppointment] = useState<UpcomingAppointment | null>(null);
   const [isCardDisabled, setCardDisabled] = usePersistenceState('isCardDisabled', true, 'boolean');
   const [medicine, setMedicine] = useState(noMedicine);
-  const [isLoading, setLoading] = useState(true);
-  const later = useLater();
+  useReloadOnFocus(() => void readMedicine().then(setMedicine, () => undefined));
 
-  const reload = () =>
-    whileOnline(async (token) => {
-      const answer = await get_health_hubs_api(token);
-      const all = listOf(answer.data);
-      if (all.length === 0) return;
-      const next = 'upcommingAppointment' in answer ? recordOf(answer.upcommingAppointment) : null;
-      setDoctors(all);
-      setAppointment(next);
-      setCardDisabled(!next);
-    });
-
-  const load = async () => {
-    await reload();
-    setMedicine(await readMedicine().catch(() => medicine));
-    setLoading(false);
-  };
-  useReloadOnFocus(() => later(startsAfter, load));
+  const loaded = useAnswer(
+    get_health_hubs_api,
+    ({ data, upcommingAppointment = null }) => data && { doctors: data, appointment: upcommingAppointment },
+    { opening: 300, onFocus: true, onValue: ({ appointment }) => setCardDisabled(!appointment) },
+  );
+  const { doctors = [], appointment = null } = loaded.value ?? {};
 
   const deleteDoctor = (key: Num) =>
     whileOnline(async (token) => {
       const isDeleted = await delete_health_hub_api(key, token);
-      if (isDeleted === null) return;
-      if (isDeleted) setDoctors((all) => all.filter(({ health_hub_key }) => health_hub_key !== key));
-      void reload();
+      if (!isDeleted) return fireSnackbar(SOMETHING_WENT_WRONG);
+      loaded.change((hub) => ({ ...hub, doctors: hub.doctors.filter((one) => one.health_hub_key !== key) }));
+      void loaded.retry();
     });
 
   return {
+    loaded,
     doctors,
     visible: doctors.slice(0, visibleDoctors),
     showMore: () => setVisibleDoctors(Math.min(visibleDoctors + 2, doctors.length)),
@@ -58,7 +42,6 @@ export function useHealthHub() {
     appointment,
     isCardDisabled,
     medicine,
-    isLoading,
-    reload,
+    reload: loaded.retry,
   };
 }

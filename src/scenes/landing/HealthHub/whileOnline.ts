@@ -1,9 +1,10 @@
 import { readUser } from '@/core/session/user';
-import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { whenOnline } from '@/core/whenOnline';
 
-/** Runs a call of the hub with her token. Offline nothing happens: the page keeps what it shows. */
+/** Runs a call of the hub with her token. Offline she is told why nothing happens. */
 export async function whileOnline(call: (token: string) => Promise<void>): Promise<void> {
-  if (!isOnline(await currentConnectivity())) return;
-  const user = await readUser();
-  if (user) await call(user.token);
+  await whenOnline(async () => {
+    const user = await readUser();
+    if (user) await call(user.token);
+  });
 }

@@ -15,6 +15,7 @@ import { openOutside } from '@/platform/links';
 import { shareText } from '@/platform/share';
 import { getLangString, getString } from '@/texts/landing';
 import { AppColors, facesOf, scale } from '@/theme';
+import { LandingScreenStyle } from '@/theme/sheets/LandingScreenStyle';
 
 import { explore } from '../shared/openFromLanding';
 
@@ -59,10 +60,18 @@ export function Invitations({ info }: { info: UserInfo }) {
       {line('chat', 'counselling', bookCounselling)}
       {line('share', 'share_app', () => whenOnline(() => shareText(messages.doctor)))}
       {!!info.group_link && line('megaphone', 'group', () => openGroup(info.group_link!))}
-      <Text style={[styles.start, { fontFamily: w700 }]}>
+      <Text style={[LandingScreenStyle.letsStartText, styles.start, { fontFamily: w700 }]}>
         {getString(language, isPlanner ? 'lets_start_text_planner' : 'lets_start_text_preg')}
       </Text>
       <GradientButton title="Let's Start" onPress={() => void whenOnline(explore)} />
+      <Pressable
+        role="button"
+        style={[LandingScreenStyle.ExpolerButtonConatinerMain, styles.today]}
+        onPress={() => void whenOnline(explore)}
+      >
+        <Text style={LandingScreenStyle.expolertext}>Today&apos;s Schedule</Text>
+        <LineIcon name="right" size={14} color={AppColors.white_pure} />
+      </Pressable>
     </View>
   );
 }
@@ -89,11 +98,13 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white_pure,
   },
   lineText: { flex: 1, fontSize: scale(14), lineHeight: scale(21), color: AppColors.headerColorP },
-  start: {
-    marginTop: 16,
-    fontSize: scale(16),
-    lineHeight: scale(24),
-    textAlign: 'center',
-    color: AppColors.headerColorP,
+  start: { marginTop: 16, lineHeight: scale(20) },
+  today: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 6,
+    minHeight: 44,
+    backgroundColor: AppColors.borderP,
   },
 });

@@ -8,7 +8,7 @@ import type { PackageTestimonial } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts, scale, width_layout } from '@/theme';
+import { AppColors, AppFonts, height_layout, scale, width_layout } from '@/theme';
 
 // Two and a half cards fill the window.
 const gap = scale(12);
@@ -16,11 +16,11 @@ const cardWidth = Math.floor((width_layout(100) - 2 * gap) / 2.5);
 const cardHeight = Math.round(cardWidth * 1.5);
 const doubleTap = 300;
 
+const isYoutube = ({ video_upload_type, video_url }: PackageTestimonial) =>
+  video_upload_type === 'url' && videoLink(video_url, true)?.kind === 'youtube';
+
 /** The video at YouTube, or else the file. */
-function filmOf({ video_upload_type, video_url, testimonial_video }: PackageTestimonial) {
-  const isYoutube = video_upload_type === 'url' && videoLink(video_url, true)?.kind === 'youtube';
-  return isYoutube ? video_url : testimonial_video;
-}
+const filmOf = (item: PackageTestimonial) => (isYoutube(item) ? item.video_url : item.testimonial_video);
 
 /** What other women say, in pictures and films: a tap plays a film in its card, two show it large. */
 export function TestimonialVideoList({ packageTestimonial }: { packageTestimonial: PackageTestimonial[] }) {
@@ -104,7 +104,7 @@ export function TestimonialVideoList({ packageTestimonial }: { packageTestimonia
                 strict
                 autoPlay
                 link={filmOf(large)}
-                height={(width_layout(100) * 9) / 16}
+                height={isYoutube(large) ? (width_layout(100) * 9) / 16 : height_layout(90)}
                 onState={(state) => state === 'ended' && close()}
                 onError={close}
               />
@@ -119,7 +119,12 @@ export function TestimonialVideoList({ packageTestimonial }: { packageTestimonia
 function Card({ item, onPress }: { item: PackageTestimonial; onPress(): void }) {
   const isPicture = item.testimonials_type === 'image';
   return (
-    <Pressable role="button" aria-label={item.testimonial_user_name} style={styles.card} onPress={onPress}>
+    <Pressable
+      role="button"
+      aria-label={isPicture && item.testimonial_description ? undefined : item.testimonial_user_name}
+      style={styles.card}
+      onPress={onPress}
+    >
       <Image
         source={{ uri: item.package_banner_image }}
         resizeMode={isPicture ? 'cover' : 'contain'}

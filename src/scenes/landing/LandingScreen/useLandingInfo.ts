@@ -8,30 +8,20 @@ import { loadUserInfo, messageOf } from '@/core/session/session';
 import { useDashboardUser } from '@/core/session/useDashboardUser';
 import { AppKeys } from '@/domain/appKeys';
 import type { UserInfo } from '@/domain/records/user';
-import { filled } from '@/domain/userInfo';
-import { remindOfClasses, remindOfWorkshops } from '@/features/reminders/reminders';
+import { remindOfWorkshops } from '@/features/reminders/reminders';
+import { keep } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
-import { LocalStore } from '@/platform/stores';
+import { useReturnOnline } from '@/lib/useReturnOnline';
 import { NO_INTERNET } from '@/texts/messages';
-
-async function remind({ eventDetail, liveYogaDetail, weeklyExpertDetail }: UserInfo) {
-  await remindOfWorkshops({ liveEvent: eventDetail });
-  await remindOfClasses({
-    yogaClassSchedule: { yogaSchedule: [{ yogaList: liveYogaDetail }] },
-    weeklyExpertClassSchedule: { weeklyExpertClass: [{ scheduleList: weeklyExpertDetail }] },
-  });
-}
 
 /** Hands what the other pages use to them. */
 function share(info: UserInfo) {
   setAllRequiredResponseMain(info);
-  const coursePdfUrl = filled(filled(info.shareCourcePdf)?.dodador)?.pdf_url;
+  const coursePdfUrl = info.shareCourcePdf?.dodador?.pdf_url;
   if (coursePdfUrl) setIsCoursePdfAction({ coursePdfUrl });
-  const store = (key: string, value?: string | null) =>
-    void LocalStore.set(key, value ?? '').catch(() => undefined);
-  store(AppKeys.selected_pregnancy_status, info.user_type);
-  store(AppKeys.lmpDate, info.lmp_date);
+  void keep(AppKeys.selected_pregnancy_status, info.user_type ?? '');
+  void keep(AppKeys.lmpDate, info.lmp_date ?? '');
 }
 
 /** Whom the landing screen is about: loaded at each visit, after changes made elsewhere and when she pulls it down. */
@@ -52,7 +42,7 @@ export function useLandingInfo() {
     if (answer.status !== 200 || !answer.data) return;
     hasLoaded.current = true;
     share(answer.data);
-    void remind(answer.data).catch(() => undefined);
+    void remindOfWorkshops({ liveEvent: answer.data.eventDetail }).catch(() => undefined);
   };
   useReloadOnFocus(() => {
     setIsFromAction('');
@@ -79,5 +69,11 @@ export function useLandingInfo() {
     return () => stop.forEach((release) => release());
   }, []);
 
-  return { user, isLoading, isRefreshing, refresh };
+  const retry = () => {
+    setLoading(true);
+    return load('no');
+  };
+  useReturnOnline(!user && !isLoading, retry);
+
+  return { user, isLoading, isRefreshing, refresh, retry };
 }

@@ -1,22 +1,26 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { getGlobal } from '@/core/globalState';
-import { goToSessionHome } from '@/core/navigation/navHelpers';
-import { openOverDashboard, navigationRef } from '@/core/navigation/navigationRef';
+import { EventBus } from '@/core/events';
+import { getGlobal, setGlobal } from '@/core/globalState';
+import { navigate, openOverDashboard } from '@/core/navigation/navigationRef';
 import { useIntentReplay } from '@/core/session/guest';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { userContext } from '@/core/session/userContext';
+import { AppKeys } from '@/domain/appKeys';
 import type { Kind } from '@/domain/liveClasses';
-import { joinClass } from '@/features/classes/joinClass';
+import type { LiveSessionItem } from '@/domain/records/classes';
 import { useLinkCodes } from '@/features/links/useLinkCodes';
+import { joinWorkshop } from '@/features/workshops/joinWorkshop';
 
-import { liveClassOf } from './liveClassOf';
+import { openClass } from './sessions';
 import { explore, openFromLanding, type LandingPageName } from '../shared/openFromLanding';
 
-/** Each page goes on from there with what she had tapped. */
+/** Each page goes on from there with what she had tapped; null where none has to be opened for it. */
 const pageOf = {
   isFromToolsAction: 'SmartTools',
   isFromProblemAction: 'ProblemLanding',
+  isFromShareBottomAction: null,
+  isFromActivityModuleAction: null,
   isFromBookEventAction: 'LiveWorkshop',
   isFromRecordedEventAction: 'LiveWorkshop',
 } as const;
@@ -26,17 +30,20 @@ const slots = Object.keys(pageOf) as (keyof typeof pageOf)[];
 export function useLandingLinks(user: DashboardUser | null) {
   const openPage = (page: LandingPageName, title = '') =>
     user && openFromLanding(page, userContext(user.info, user.isGuest), title);
-  const openClass = (kind: Kind) => user && joinClass(kind, liveClassOf(kind, user.info), user, ownClass);
+  const joinClass = (kind: Kind) => user && openClass(kind, user);
 
   useLinkCodes(
     user,
     {
       book: () => openOverDashboard('Pnbook', { module_name: 'Dodador Book' }),
-      sessions: () => goToSessionHome(navigationRef),
+      sessions: () => {
+        EventBus.emit(AppKeys.bottom_tab_state, { tabName: 'Session' });
+        navigate('LandingNavigator', { screen: 'Tabs', params: { screen: 'Session' } });
+      },
       book_event: () => openPage('LiveWorkshop', 'Live Workshops'),
       book_recorded_event: () => openPage('LiveWorkshop', 'Live Workshops'),
-      live_yoga_class: () => openClass('yoga'),
-      weekly_yoga_class: () => openClass('weekly'),
+      live_yoga_class: () => joinClass('yoga'),
+      weekly_yoga_class: () => joinClass('weekly'),
       tools: () => openPage('SmartTools', 'SmartTool'),
       problem_solution: () => openPage('ProblemLanding', 'ProblemLanding'),
       pn_info: () => openOverDashboard('IntroductionScreen'),
@@ -48,9 +55,16 @@ export function useLandingLinks(user: DashboardUser | null) {
 
   const handOver = useEffectEvent(() => {
     const slot = slots.find((name) => getGlobal(name));
-    if (!slot) return;
-    if (getGlobal(slot)?.parentScreen === 'HomeScreen') explore();
-    else openPage(pageOf[slot]);
+    const intent = slot && getGlobal(slot);
+    if (!user || !slot || !intent) return;
+    if (intent.parentScreen === 'HomeScreen') return explore();
+    const fromStrip = intent.item as LiveSessionItem | undefined;
+    if (slot === 'isFromBookEventAction' && fromStrip?.isLive === 1) {
+      setGlobal({ [slot]: null });
+      return void joinWorkshop(fromStrip, user, 'LandingScreen');
+    }
+    const page = pageOf[slot];
+    if (page) openPage(page);
   });
   const isSignedIn = user?.isGuest === false;
   useEffect(() => {
@@ -60,9 +74,6 @@ export function useLandingLinks(user: DashboardUser | null) {
   }, [isSignedIn]);
   useIntentReplay('isFromCommunityAction', isSignedIn, () => openOverDashboard('CommunityHome'));
   useIntentReplay('isFromClassesAction', isSignedIn, ({ sectionName }) =>
-    openClass(sectionName === 'weeklyclass' ? 'weekly' : 'yoga'),
+    joinClass(sectionName === 'weeklyclass' ? 'weekly' : 'yoga'),
   );
 }
-
-/** The landing pages ask for no batch, and nothing plays in the app. */
-export const ownClass = { askBatch: false, inApp: false };

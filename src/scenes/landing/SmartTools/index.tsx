@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { pressTool, type Opener } from '@/features/tools/pressTool';
 import { toolOf, toolsFor } from '@/features/tools/tools';
-import { AppColors, AppFonts, scale } from '@/theme';
+import { SmartToolsStyle } from '@/theme/sheets/SmartToolsStyle';
 
 import { LandingPage } from '../shared/LandingPage';
 import { useLandingUser } from '../shared/useLandingUser';
@@ -28,14 +28,15 @@ export default function SmartTools({ navigation, route }: ScreenProps<'SmartTool
             key={tool.id}
             role="button"
             style={({ pressed }) => [
+              SmartToolsStyle.ToolsBox,
               styles.tile,
               { backgroundColor: tool.back_color },
               pressed && styles.pressed,
             ]}
             onPress={() => void pressTool(tool, opener)}
           >
-            <Text style={styles.title}>{tool.tool_title}</Text>
-            <Image source={pictures[tool.tool_image]} style={styles.icon} />
+            <Text style={[SmartToolsStyle.ToolsName, styles.title]}>{tool.tool_title}</Text>
+            <Image source={pictures[tool.tool_image]} style={SmartToolsStyle.ToolsIcon} />
           </Pressable>
         ))}
       </View>
@@ -44,27 +45,17 @@ export default function SmartTools({ navigation, route }: ScreenProps<'SmartTool
 }
 
 const styles = StyleSheet.create({
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, marginHorizontal: 15, marginTop: 18 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', marginHorizontal: 10, marginTop: 13 },
   tile: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    flexBasis: '47%',
+    flex: undefined,
+    flexBasis: '45%',
     flexGrow: 1,
-    maxWidth: '48.6%',
-    minHeight: scale(72),
-    gap: 6,
-    paddingLeft: 14,
-    paddingRight: 10,
-    borderRadius: 18,
+    maxWidth: '47.2%',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    paddingTop: 8,
+    paddingBottom: 8,
   },
   pressed: { opacity: 0.7 },
-  title: {
-    flex: 1,
-    fontFamily: AppFonts.FONT_FAMILY_EN_500,
-    fontSize: scale(13.5),
-    lineHeight: scale(19),
-    color: AppColors.headerColorP,
-  },
-  icon: { width: scale(52), height: scale(52) },
+  title: { marginBottom: 6 },
 });

@@ -16,9 +16,11 @@ import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
 import { getString } from '@/texts/landing';
 import { AppColors, AppFonts, facesOf, scale } from '@/theme';
+import { LandingScreenStyle } from '@/theme/sheets/LandingScreenStyle';
 
 import { landingEntries } from './landingEntries';
 import { explore, openFromLanding, type LandingPageName } from './openFromLanding';
+import { Paused } from './Paused';
 
 /** The ways on from a landing page: the course, the other pages and the dashboard. */
 export function LandingMenu({ page, her }: { page: LandingPageName; her: UserContextParams }) {
@@ -26,7 +28,7 @@ export function LandingMenu({ page, her }: { page: LandingPageName; her: UserCon
   const { w400, bold } = facesOf(language);
   return (
     <View style={styles.section}>
-      <Text role="heading" style={styles.heading}>
+      <Text role="heading" style={LandingScreenStyle.headerText}>
         HAVEN&apos;T EXPLORED YET?
       </Text>
       <Text style={[styles.text, { fontFamily: w400 }]}>{getString(language, 'landing_preg_20')}</Text>
@@ -48,9 +50,7 @@ export function LandingMenu({ page, her }: { page: LandingPageName; her: UserCon
                     {getString(language, keys.title_2)}
                   </Text>
                 </View>
-                {route === 'DodadorCourse' && her.is_app_stop === 'Pause' && (
-                  <Text style={styles.paused}>Paused</Text>
-                )}
+                {route === 'DodadorCourse' && her.is_app_stop === 'Pause' && <Paused style={styles.paused} />}
               </Card>
             );
           })}
@@ -81,7 +81,6 @@ const { FONT_FAMILY_EN_700: bold } = AppFonts;
 
 const styles = StyleSheet.create({
   section: { marginTop: 28 },
-  heading: { fontFamily: bold, fontSize: scale(17), textAlign: 'center', color: AppColors.headerColorP },
   text: {
     marginTop: 4,
     marginHorizontal: 20,
@@ -102,13 +101,5 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 8,
     right: 8,
-    overflow: 'hidden',
-    paddingVertical: 3,
-    paddingHorizontal: 9,
-    borderRadius: 10,
-    fontFamily: bold,
-    fontSize: 11,
-    color: AppColors.white_pure,
-    backgroundColor: AppColors.THEME_PINK,
   },
 });

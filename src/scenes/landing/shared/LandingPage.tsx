@@ -16,6 +16,7 @@ import BottomSignature from '@/features/support/BottomSignature';
 import { getString } from '@/texts/landing';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, facesOf, scale } from '@/theme';
+import { SmartToolsStyle } from '@/theme/sheets/SmartToolsStyle';
 
 import { LandingMenu } from './LandingMenu';
 import type { LandingPageName } from './openFromLanding';
@@ -59,7 +60,7 @@ interface Props {
 /** A page about one thing that we offer, with the ways on to the others. */
 export function LandingPage({ page, her, navigation, isLoading = false, busy = false, children }: Props) {
   return (
-    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+    <SafeAreaView edges={['top', 'left', 'right']} style={SmartToolsStyle.MainConatiner}>
       <TopNavigationNew navigation={navigation} />
       {!isLoading && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
@@ -76,7 +77,7 @@ export function LandingPage({ page, her, navigation, isLoading = false, busy = f
           <BottomSignature {...her} />
         </ScrollView>
       )}
-      <LiveNowStripList parentScreen={page} />
+      <LiveNowStripList parentScreen="LandingScreen" replays={false} />
       <Loader isLoading={isLoading || busy} />
     </SafeAreaView>
   );
@@ -103,7 +104,6 @@ function Banner({ page, her, onBack }: Pick<Props, 'page' | 'her'> & { onBack():
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: AppColors.WHITE },
   page: { paddingBottom: 24 },
   banner: {
     justifyContent: 'flex-end',
