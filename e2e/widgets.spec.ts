@@ -155,7 +155,7 @@ test('a screen reader hears the labels in her language, and is told which that i
   await button(page, 'ભાષા').click();
   await page.getByRole('radio', { name: 'मराठी' }).click();
   await expect(page.getByRole('dialog', { name: 'SELECT YOUR LANGUAGE' })).toBeVisible();
-  await expect(button(page, 'બંધ કરો')).toBeVisible();
+  await expect(page.getByRole('dialog').getByRole('button', { name: 'બંધ કરો' })).toBeVisible();
   await button(page, 'Apply & Change').click();
   await expect(button(page, 'भाषा')).toBeVisible();
   await expect(page.locator('html')).toHaveAttribute('lang', 'mr');

@@ -1,52 +1,22 @@
 // npm run benchmark -- <build> [<another build> …]: what a start costs a signed-in user, and what the app costs at rest.
 // The builds are those that `npm test` makes (dist/e2e). Times are the processor's, so a busy machine changes them little.
 import { chromium, type Browser } from '@playwright/test';
-import { spawn } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
 
 import { findChromium } from './chromium.cjs';
-import { serverControl } from '../server/testClient';
+import { openPhone, serve } from './visit';
 
 const ROUNDS = 3;
 const REST = 5000;
 /** What blinks to draw her eye has ended by then. */
 const SETTLING = 16_000;
-const PORT = 8190;
-const url = `http://localhost:${PORT}`;
-
-async function serve(build: string) {
-  const server = spawn(process.execPath, [
-    '--import',
-    'tsx',
-    'server/main.ts',
-    '--port',
-    `${PORT}`,
-    '--static',
-    build,
-  ]);
-  while (!(await fetch(url).catch(() => null))) await wait(200);
-  return () => new Promise((resolve) => server.on('exit', resolve).kill());
-}
 
 async function measure(browser: Browser, build: string) {
-  const user = await serverControl(url, '').createUser({ startsIn: { yoga: -5 } });
-  const context = await browser.newContext({
-    viewport: { width: 360, height: 800 },
-    isMobile: true,
-    hasTouch: true,
-  });
-  const page = await context.newPage();
-  await page.addInitScript((values) => Object.assign(localStorage, values), {
-    HAS_SEEN_FIRST_SPLASH: 'yes',
-    islog: 'Yes',
-    intermidiatenew: 'yes',
-    onboardingchoose_option: 'yes',
-    selected_language: 'english',
-    register_response: JSON.stringify(user),
-  });
+  const page = await openPhone(browser, { startsIn: { yoga: -5 } });
+  const context = page.context();
   const scripts = new Set<string>();
   page.on('request', (request) => scripts.add(new URL(request.url()).pathname));
   const session = await context.newCDPSession(page);
@@ -60,7 +30,7 @@ async function measure(browser: Browser, build: string) {
     return (((await spent()) - before) / REST) * 100;
   };
 
-  await page.goto(url);
+  await page.goto('/');
   await page.waitForFunction(() => document.body.textContent.includes('Tap to start'), null, {
     polling: 100,
     timeout: 0,

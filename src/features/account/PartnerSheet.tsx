@@ -15,7 +15,6 @@ import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { isNoNumber, typedNumber } from '@/domain/dialCodes';
 import { asLanguage, type Language } from '@/domain/language';
-import { isValidPhone } from '@/domain/phone';
 import type { UserInfo } from '@/domain/records/user';
 import { getString } from '@/texts/partner';
 import { AppColors, facesOf } from '@/theme';
@@ -121,7 +120,9 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
   const sendNumber = async () => {
     if (!dial.trim()) return say('code_missing');
     if (!number) return say('number_missing');
-    if (!isValidPhone(dial, number)) return say('number_wrong');
+    // Where the plans can't be had, the server judges the number alone.
+    const plans = await import('./numberingPlans').catch(() => null);
+    if (plans && !plans.isValidPhone(dial, number)) return say('number_wrong');
     const answer = await run(({ token }) => sendPartnerRequestAPI(dial + number, token));
     if (answer?.status !== 200) return;
     if (Number(answer.is_new_patner) === 1) setNew(true);
