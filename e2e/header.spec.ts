@@ -128,7 +128,7 @@ test.describe('a planner who is expecting', () => {
   });
 
   test('is asked for no LMP while her course is paused', async ({ page, server }) => {
-    await server.nextAnswer('userinfo', { merge: { data: { is_app_stop: 'Pause' } } });
+    await server.nextAnswer('userinfo', { times: 9, merge: { data: { is_app_stop: 'Pause' } } });
     await signedIn(page, server, { type: 'planner' });
     await opened(page, '#PrepPlan');
     await button(page, 'Status: Planner').click();

@@ -82,7 +82,7 @@ export function TitleBar({
           <Text style={[styles.titleTextStyle, { flexShrink: 1 }]} role="heading">
             {titleName}
           </Text>
-          {!!subtitle && <Text style={styles.titleTextStyleHomeSub}>({subtitle})</Text>}
+          {!!subtitle && <Text style={[styles.titleTextStyleHomeSub, own.subtitle]}>({subtitle})</Text>}
         </View>
         <View style={[styles.searchSettingViewStyle, own.right]}>{children}</View>
       </View>
@@ -100,5 +100,6 @@ const own = StyleSheet.create({
   left: { alignItems: 'flex-start' },
   title: { padding: rim },
   oneLine: { flexDirection: 'row', gap: 4 },
+  subtitle: { flexShrink: 0, maxWidth: '100%' },
   right: { justifyContent: 'flex-end' },
 });

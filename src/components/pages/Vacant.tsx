@@ -21,6 +21,8 @@ export function Vacant({ title, text, button }: Props) {
         contentContainerStyle={styles.scrolled}
         showsVerticalScrollIndicator={false}
         nestedScrollEnabled
+        // Without a button a keyboard would have no way in to scroll it.
+        tabIndex={button ? undefined : 0}
       >
         <View style={[HomeStyle.goodiesCategoryMainContainer, styles.page]}>
           <View style={[HomeStyle.middleAnimatedImgView, styles.picture]}>

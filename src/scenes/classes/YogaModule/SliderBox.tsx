@@ -12,7 +12,7 @@ import {
 } from 'react-native';
 
 import { useSpoken } from '@/texts/spoken';
-import { screenWidth } from '@/theme';
+import { AppColors, screenWidth } from '@/theme';
 
 import { Slide, type SlideLook, type SliderItem } from './Slide';
 
@@ -39,7 +39,7 @@ export function SliderBox({
   onCurrentImagePressed,
   currentImageEmitter,
   dotColor = '#BDBDBD',
-  inactiveDotColor = '#FFFFFF',
+  inactiveDotColor = AppColors.white_pure,
   dotStyle,
   autoplay = false,
   autoplayDelay = 3000,

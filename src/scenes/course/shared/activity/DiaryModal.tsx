@@ -11,7 +11,6 @@ import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
-import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, hitSlop } from '@/theme';
 
 import { DiaryCard } from './DiaryCard';
@@ -26,7 +25,6 @@ interface Props {
 
 /** All that she has written about an activity. Only what belongs to her own day can still be changed. */
 export function DiaryModal({ launch, onClose, onRemoved }: Props) {
-  const spoken = useSpoken();
   const { width, height } = useWindowDimensions();
   const diary = useDiaryEntries(launch.module_key);
   const ownDay = Number(launch.current_day_change_next || NaN);
@@ -42,7 +40,7 @@ export function DiaryModal({ launch, onClose, onRemoved }: Props) {
             </Text>
             <Pressable
               role="button"
-              aria-label={spoken('Close diary')}
+              aria-label="Close diary"
               hitSlop={hitSlop()}
               style={styles.close}
               onPress={onClose}
