@@ -156,9 +156,9 @@ test('she invites her partner, takes it back, and ends her course', async ({ pag
   await page.getByRole('radio', { name: 'Write a review on the web' }).click();
   await button(page, 'Submit').click();
   await expect(dialogs(page)).toHaveCount(0);
-  expect((await server.calls('complete_app_api')).map(({ body }) => body)).toMatchObject([
-    { request_type: 'external_link', lmp_date: '', rating: '', review_text: '' },
-  ]);
+  await expect
+    .poll(async () => (await server.calls('complete_app_api')).map(({ body }) => body))
+    .toMatchObject([{ request_type: 'external_link', lmp_date: '', rating: '', review_text: '' }]);
 });
 
 test('back walks through the shop before it leaves it', async ({ page, server, context }) => {

@@ -18,20 +18,34 @@ interface Module {
   code: string;
   /** What has to be there when it starts; not what it loads later. */
   needs: number[];
+  /** What it loads later from the layers. */
+  unnamed: number[];
 }
 
-function modulesOf(script: string): Module[] {
-  return script
-    .split(/^(?=__d\()/m)
-    .filter((code) => code.startsWith('__d('))
-    .map((code) => {
-      const [, id, list] = /\},(\d+),(\[[\d,nul]*\]|\{"0":.*\})\);$/m.exec(code) ?? [];
-      if (!list) throw new Error(`The bundler writes its modules in a new way: …${code.slice(-200)}`);
-      const { paths = {}, ...needs }: { paths?: object } = JSON.parse(list);
-      const atOnce = Object.values<number>(needs).filter((one) => one !== null && !(one in paths));
-      return { id: Number(id), code: code.trimEnd(), needs: atOnce };
-    });
+/** What an `import()` asks for when its module lies in a layer, and so has no script of its own. */
+const nameOf = (id: number) => `module ${id}`;
+
+function moduleOf(written: string): Module {
+  const [end, id, list] = /\},(\d+),(\[[\d,nul]*\]|\{"0":.*\})\);$/m.exec(written) ?? [];
+  if (!end || !list) throw new Error(`The bundler writes its modules in a new way: …${written.slice(-200)}`);
+  const { paths = {}, ...imports }: { paths?: object } = JSON.parse(list);
+  const onDemand = [...written.matchAll(/\((\w+)\[(\d+)\],\1\.paths/g)].map(([, , place]) => place);
+  const ids = (isLater: boolean) =>
+    Object.entries<number>(imports).flatMap(([place, one]) =>
+      one !== null && (onDemand.includes(place) || one in paths) === isLater ? one : [],
+    );
+
+  // The bundler takes the shared modules to be there, and names no script for them.
+  const unnamed = ids(true).filter((one) => !(one in paths));
+  const named = {
+    ...imports,
+    paths: { ...paths, ...Object.fromEntries(unnamed.map((one) => [one, nameOf(one)])) },
+  };
+  const code = unnamed.length ? written.replace(end, () => `},${id},${JSON.stringify(named)});`) : written;
+  return { id: Number(id), code: code.trimEnd(), needs: ids(false), unnamed };
 }
+
+const modulesOf = (script: string) => script.split(/^(?=__d\()/m).filter((code) => code.startsWith('__d('));
 
 function reach(from: number[], next: (id: number) => number[]): Set<number> {
   const found = new Set(from);
@@ -48,7 +62,18 @@ export function cutIntoLayers(folder: string, numbers: Record<string, number>): 
   const addresses = readdirSync(join(folder, SCRIPTS))
     .map((name) => `${SCRIPTS}/${name}`)
     .filter((address) => !/\/(worker|__expo-metro-runtime)-/.test(address));
-  const scripts = new Map(addresses.map((at) => [at, modulesOf(readFileSync(join(folder, at), 'utf8'))]));
+  const scripts = new Map(
+    addresses.map((address) => {
+      let script = readFileSync(join(folder, address), 'utf8');
+      const own = modulesOf(script).map((written) => {
+        const module = moduleOf(written);
+        if (module.unnamed.length) script = script.replace(written.trimEnd(), () => module.code);
+        return module;
+      });
+      writeFileSync(join(folder, address), script);
+      return [address, own];
+    }),
+  );
   const modules = new Map([...scripts.values()].flat().map((module) => [module.id, module]));
   const groundOf = (ids: number[]) => reach(ids, (id) => modules.get(id)?.needs ?? []);
   const named = (files: RegExp) =>
@@ -79,29 +104,18 @@ export function cutIntoLayers(folder: string, numbers: Record<string, number>): 
     if (count !== usual) needs[address] = count;
   }
 
+  for (const id of [...modules.values()].flatMap(({ unnamed }) => unnamed))
+    needs[nameOf(id)] = layerOf.get(id) ?? 0;
+
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8').replace(`<script src="${whole}" defer></script>`, '');
-
-  // The bundler takes the shared modules to be there: where the first script imports one on demand, it names no script.
-  const first = addresses.find((address) => address !== whole && html.includes(address))!;
-  let firstCode = readFileSync(join(folder, first), 'utf8');
-  for (const { code, needs: ids } of scripts.get(first)!) {
-    const later = ids.filter((id) => layerOf.has(id));
-    later.forEach((id) => (needs[`module ${id}`] = layerOf.get(id)!));
-    const paths = later.map((id) => `"${id}":"module ${id}",`).join('');
-    const mended = code.replace('"paths":{', `"paths":{${paths}`).replace(/,\}\}\);$/, '}});');
-    if (paths && mended === code)
-      throw new Error('The first script imports on demand what it cannot ask for.');
-    firstCode = firstCode.replace(code, () => mended);
-  }
-  writeFileSync(join(folder, first), firstCode);
 
   const told = JSON.stringify({ layers, needs, usual } satisfies SharedCode);
   const head = `<script type="application/json" id="shared-code">${told}</script><link rel="prefetch" as="script" href="${layers[0]}">`;
   writeFileSync(page, html.replace('</head>', `${head}</head>`));
 
   const own = [...scripts]
-    .filter(([address, all]) => address !== first && all.some(({ id }) => onTheWay.has(id)))
+    .filter(([address, all]) => !html.includes(address) && all.some(({ id }) => onTheWay.has(id)))
     .map(([address]) => address);
   return [...layers.slice(0, Math.max(...own.map((address) => needs[address] ?? usual))), ...own];
 }

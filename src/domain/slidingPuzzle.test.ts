@@ -10,7 +10,7 @@ const tick: SlidingStep = { type: 'tick' };
 test('a dealt board has every tile, is out of order and can be solved', () => {
   for (let round = 0; round < 50; round++) {
     const board = getRandomGrid();
-    expect(board.toSorted((a, b) => a - b)).toEqual(Array.from({ length: 16 }, (_, tile) => tile));
+    expect([...board].sort((a, b) => a - b)).toEqual(Array.from({ length: 16 }, (_, tile) => tile));
     expect(isSolved(board)).toBe(false);
     const pairs = board.flatMap((tile, i) => board.slice(i + 1).filter((later) => later && later < tile));
     const gapRow = Math.floor(board.indexOf(0) / 4);
