@@ -39,8 +39,9 @@ describe('the list of a day', () => {
     expect(itemsOfQuotient(items, 'all')).toHaveLength(4);
   });
 
-  test.each(['' as const, null, undefined])('is empty where the server sends %p', (list) => {
-    expect([orderDay(list), progress(list).total, dayMinutes(list)]).toEqual([[], 0, 0]);
+  test('is empty where the server sends no list', () => {
+    const list = orderDay(undefined);
+    expect([list, progress(list).total, dayMinutes(list)]).toEqual([[], 0, 0]);
   });
 
   test('opens day by day, compared as numbers', () => {

@@ -1,11 +1,8 @@
 import { AppKeys } from './appKeys';
 import type { Status } from './pregnancy';
 import type { CompleteBody, ContentEntry, DayModuleItem, ModuleLaunchParams } from './records/activities';
-import type { Maybe, Num } from './records/envelope';
-import { listOf } from './records/listOf';
+import type { Num } from './records/envelope';
 import { isOn, wholeNumber } from './records/values';
-
-type Items = Maybe<DayModuleItem[]> | undefined;
 
 const DETAILS = 'ModuleDetailsScreenOuter';
 const LANDING = 'ModuleLandingScreen';
@@ -63,24 +60,24 @@ export const activityAt = (userType: string | undefined, position: Num | undefin
   ) ?? null;
 
 /** Recommended items first, in their order; all others as the server sent them. */
-export function orderDay(items: Items): DayModuleItem[] {
+export function orderDay(items: DayModuleItem[] = []): DayModuleItem[] {
   const rank = (item: DayModuleItem) => Math.max(wholeNumber(item.recomended_index), 0) || Infinity;
-  return listOf(items).sort((a, b) => (rank(a) === rank(b) ? 0 : rank(a) - rank(b)));
+  return [...items].sort((a, b) => (rank(a) === rank(b) ? 0 : rank(a) - rank(b)));
 }
 
 export type Quotient = 'iq' | 'eq' | 'pq' | 'sq';
 
-export const itemsOfQuotient = (items: Items, quotient: Quotient | 'all'): DayModuleItem[] =>
-  listOf(items).filter((item) => quotient === 'all' || item.app_module_category_names === quotient);
+export const itemsOfQuotient = (items: DayModuleItem[], quotient: Quotient | 'all'): DayModuleItem[] =>
+  items.filter((item) => quotient === 'all' || item.app_module_category_names === quotient);
 
 /** `next` is the place of the first item not done, -1 without one. */
-export function progress(items: Items): { done: number; total: number; next: number } {
-  const done = listOf(items).map((item) => item.is_done === 1);
+export function progress(items: DayModuleItem[]): { done: number; total: number; next: number } {
+  const done = items.map((item) => item.is_done === 1);
   return { done: done.filter(Boolean).length, total: done.length, next: done.indexOf(false) };
 }
 
-export const dayMinutes = (items: Items): number =>
-  listOf(items).reduce((sum, item) => sum + wholeNumber(item.module_activity_time_tag), 0);
+export const dayMinutes = (items: DayModuleItem[]): number =>
+  items.reduce((sum, item) => sum + wholeNumber(item.module_activity_time_tag), 0);
 
 /** Days open one by one; also the days of a habit's course. */
 export const isLocked = (day: Num | undefined, ownDay: Num | undefined): boolean =>

@@ -1,7 +1,7 @@
 import { type Activity, activityAt, progress } from './activities';
 import { asLanguage, type Language } from './language';
 import type { DayModuleItem } from './records/activities';
-import type { Maybe, Num } from './records/envelope';
+import type { Num } from './records/envelope';
 import type { UserInfo } from './records/user';
 import { wholeNumber } from './records/values';
 
@@ -29,7 +29,7 @@ export interface DailyReminder {
 export function dailyReminder(
   user: Pick<UserInfo, 'user_type' | 'is_app_stop' | 'current_day' | 'user_lang'>,
   shownDay: Num,
-  items: Maybe<DayModuleItem[]> | undefined,
+  items: DayModuleItem[],
   now: Date,
 ): 'cancel' | 'leave' | DailyReminder {
   const runs = user.is_app_stop === 'No' || user.is_app_stop === 'Completed';

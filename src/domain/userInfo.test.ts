@@ -1,6 +1,5 @@
 import type { UserInfo } from './records/user';
 import {
-  filled,
   isCourseOver,
   isGuest,
   isNewerVersion,
@@ -14,7 +13,6 @@ import {
 test('nothing comes in many forms', () => {
   expect([undefined, null, '', [], {}].map(isNothing)).toEqual([true, true, true, true, true]);
   expect([0, false, '0', [0], { key: '' }].map(isNothing)).toEqual([false, false, false, false, false]);
-  expect([filled([]), filled({ key: 'k' })]).toEqual([undefined, { key: 'k' }]);
   expect([null, '', 'No', 'Yes'].map(isGuest)).toEqual([true, true, true, false]);
 });
 

@@ -1,14 +1,10 @@
 import { courseLength, type Status } from './pregnancy';
-import type { Nothing } from './records/envelope';
 import type { UserInfo } from './records/user';
 import { wholeNumber } from './records/values';
 
 /** The server says "there is none" with a missing value, null, "", an empty list or an empty record. */
-export const isNothing = (value: unknown): value is Nothing =>
+export const isNothing = (value: unknown): boolean =>
   value == null || value === '' || (typeof value === 'object' && Object.keys(value).length === 0);
-
-/** The record, or undefined where the server says that there is none. */
-export const filled = <T>(value: T | Nothing): T | undefined => (isNothing(value) ? undefined : value);
 
 /** From the stored sign-in flag. */
 export const isGuest = (islog: string | null): boolean => !islog || islog === 'No';
@@ -42,8 +38,7 @@ export function requestStep(
   received: UserInfo['request_received'],
   action: string,
 ): 'none' | 'ask' | 'Completed' | 'Rejected' {
-  const request = filled(received);
-  if (request?.status !== 'Pending') return 'none';
+  if (received?.status !== 'Pending') return 'none';
   return action === 'Accept' ? 'Completed' : action === 'Reject' ? 'Rejected' : 'ask';
 }
 
@@ -55,10 +50,10 @@ export function partnerEntry(
   i: Pick<UserInfo, 'user_role_type' | 'partnerInfo' | 'myRequest' | 'request_received'>,
   linkedHidesOwn: boolean,
 ): 'invite' | 'cancel' | 'none' {
-  const linked = !isNothing(i.partnerInfo);
+  const linked = !!i.partnerInfo;
   if (!ownsCourse(i) || (linked && linkedHidesOwn)) return 'none';
-  if (!isNothing(i.myRequest)) return 'cancel';
-  return linked || !isNothing(i.request_received) ? 'none' : 'invite';
+  if (i.myRequest) return 'cancel';
+  return linked || i.request_received ? 'none' : 'invite';
 }
 
 /** What a rating still lacks; five stars need no words. */

@@ -19,7 +19,7 @@ function keyframesOf({ opacity, scale, translateX, translateY, rotate, at }: Rep
 
 /** Moves what it holds round after round, and only on the screen in front. The browser moves it, not the script. */
 export function Repeating(props: RepeatingProps) {
-  const { duration, isOn = true, opacity, style, children } = props;
+  const { duration, isOn = true, opacity, scale, style, children } = props;
   const view = useRef<View>(null);
   const isMoving = useIsInFront() && isOn;
   const keyframes = JSON.stringify(keyframesOf(props));
@@ -31,8 +31,9 @@ export function Repeating(props: RepeatingProps) {
     return () => motion.cancel();
   }, [isMoving, keyframes, duration]);
 
+  const atRest = !isMoving && scale && { transform: [{ scale: scale[0]! }] };
   return (
-    <View ref={view} style={[style, opacity && { opacity: opacity[0] }]}>
+    <View ref={view} style={[style, opacity && { opacity: opacity[0] }, atRest]}>
       {children}
     </View>
   );

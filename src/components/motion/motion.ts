@@ -13,10 +13,6 @@ export const move = (
   easing: EasingFunction = ease,
 ) => Animated.timing(value, { toValue, duration, easing, useNativeDriver: true });
 
-/** There and back without end. */
-export const swing = (value: Animated.Value, from: number, to: number, there: number, back = there) =>
-  Animated.loop(Animated.sequence([move(value, to, there), move(value, from, back)]));
-
 /** Runs an animation from when it is wanted until it is not, or its widget goes; then tells that it has ended. */
 export function useMotion(wanted: boolean, make: () => Animated.CompositeAnimation, onEnd?: () => void) {
   const ended = useEffectEvent(() => onEnd?.());

@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { type ReactNode } from 'react';
 import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
 
-import { onHardwareBack } from '@/platform/back';
+import { useHardwareBack } from '@/lib/useHardwareBack';
 import { GestureRoot } from '@/platform/GestureRoot';
 
 import { SnackbarHost } from './snackbar';
@@ -18,11 +18,7 @@ interface Props {
 
 /** A window over the screen: every dialog, sheet and toast stands in one. Messages show above it. */
 export function ModalLayer({ visible, label, onBack, animation = 'fade', children }: Props) {
-  const back = useEffectEvent(() => {
-    onBack?.();
-    return true;
-  });
-  useEffect(() => (visible ? onHardwareBack(() => back()) : undefined), [visible]);
+  useHardwareBack(() => void onBack?.(), visible);
 
   return (
     <Modal

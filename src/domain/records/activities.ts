@@ -23,7 +23,6 @@ export const questionCardVideo = record({
   url: text,
   link: text,
 });
-export type QuestionCardVideo = Read<typeof questionCardVideo>;
 
 /** One activity of a course day. */
 export const dayModuleItem = record({
@@ -92,7 +91,6 @@ export interface ModuleLaunchParams {
 export const opinionOption = record({
   id: num,
 });
-export type OpinionOption = Read<typeof opinionOption>;
 
 /** An entry of a day's content, as far as every activity has it. */
 export const contentEntry = record({

@@ -11,7 +11,6 @@ export const opinionAnswer = record({
   /** Its label. */
   answers: text,
 });
-export type OpinionAnswer = Read<typeof opinionAnswer>;
 
 export const opinion = record({
   opinion_question: text,

@@ -2,10 +2,6 @@
 export type Num = number | string;
 /** 0 and 1 in any of the forms the server uses, or nothing at all. */
 export type Flag = Num | null;
-/** The forms in which the server says "there is none", an empty record aside. */
-export type Nothing = undefined | null | '' | never[];
-/** A record that may be missing in any of these forms. */
-export type Maybe<T> = T | Exclude<Nothing, undefined>;
 
 /** The body of every answer of the main API. `status`, not the HTTP status, tells the outcome. */
 export type ResponseEnvelope<T = unknown, More = object> = {

@@ -50,7 +50,6 @@ export const partnerInfo = record({
   mobile_number: num,
   status: text,
 });
-export type PartnerInfo = Read<typeof partnerInfo>;
 
 /** A request between partners, sent or received; only "Pending" ones are open. */
 export const partnerRequest = record({
@@ -143,7 +142,6 @@ export const appOffer = record({
   redirection_to: text,
   redirection_url: text,
 });
-export type AppOffer = Read<typeof appOffer>;
 
 export const packageTestimonial = record({
   /** "image" or "video". */

@@ -42,7 +42,6 @@ export const workshopExtras = record({
   /** The clip that welcomes those who come early. */
   lirona_baby: record({ url: text }),
 });
-export type WorkshopExtras = Read<typeof workshopExtras>;
 
 export const pollFollowUp = record({
   /** The answer that leads here. */

@@ -10,6 +10,7 @@ import { chatAddress } from '@/domain/contact';
 import { asLanguage } from '@/domain/language';
 import type { Counsellor } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import { useIsInFront } from '@/lib/useIsInFront';
 import { useLater } from '@/lib/useLater';
 import { useOpening } from '@/lib/useOpening';
 import { openOutside } from '@/platform/links';
@@ -55,7 +56,7 @@ async function _openWhatsAppTo(number: Num | null | undefined, text: string) {
 function useSpin(turn: number, lasts: number) {
   const spin = useValue(0);
   const isFlipActive = useOpening(lasts) || lasts <= 0;
-  useMotion(isFlipActive, () => Animated.loop(move(spin, 1, turn, Easing.linear)));
+  useMotion(useIsInFront() && isFlipActive, () => Animated.loop(move(spin, 1, turn, Easing.linear)));
   return isFlipActive ? spin : null;
 }
 

@@ -6,7 +6,7 @@ import type { Navigation } from '@/core/navigation/routes';
 import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import type { Num } from '@/domain/records/envelope';
-import { isCourseOver, isNothing } from '@/domain/userInfo';
+import { isCourseOver } from '@/domain/userInfo';
 import { usePushTokenRenewal } from '@/features/account/usePushTokenRenewal';
 import { keep, kept } from '@/lib/kept';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
@@ -24,7 +24,7 @@ async function reportWatchedTime(watched_time: Num) {
 
 /** A pregnant user chooses the qualities that she wishes for before her course goes on. */
 export function askForQualities({ info, status }: HomeUser, navigation: Navigation) {
-  if (status !== 'pregnant' || isCourseOver(info) || !isNothing(info.desire_baby_activitys)) return;
+  if (status !== 'pregnant' || isCourseOver(info) || info.desire_baby_activitys) return;
   navigation.navigate('BabyQualitySelectionNew', { isFromScreen: 'dashboard' });
 }
 

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { chants } from '@/assets/chants';
-import { move, useMotion, useValue } from '@/components/motion/motion';
+import { move, useValue } from '@/components/motion/motion';
+import { Repeating } from '@/components/motion/Repeating';
 import { Text } from '@/components/Text';
 import { useSound } from '@/lib/useSound';
 import { AppColors, scaleSize } from '@/theme';
@@ -70,7 +71,7 @@ export function AumMusic({ selectedTime, selectedSpeed }: Props) {
         <View style={styles.anchor}>
           <View style={sheet.dummyCircle} />
           <View style={sheet.overlayCircle} />
-          <Dashes isTurning={isFocused && isIdle} />
+          <Dashes isTurning={isIdle} />
           {letters.map(({ letter, angle }) => (
             <Letter key={letter} letter={letter} angle={angle} />
           ))}
@@ -99,10 +100,7 @@ export function AumMusic({ selectedTime, selectedSpeed }: Props) {
 
 /** A dashed ring that turns around the button. */
 function Dashes({ isTurning }: { isTurning: boolean }) {
-  const turn = useValue(0);
-  useMotion(isTurning, () => Animated.loop(move(turn, 1, 10_000, Easing.linear)));
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
-  return <Animated.View style={[styles.dashes, { transform: [{ rotate }] }]} />;
+  return <Repeating duration={10_000} rotate={[0, 360]} isOn={isTurning} style={styles.dashes} />;
 }
 
 /** On the band between the two discs. */

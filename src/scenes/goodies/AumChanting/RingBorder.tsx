@@ -1,7 +1,8 @@
-import { useEffect } from 'react';
-import { Animated, View } from 'react-native';
+import { View } from 'react-native';
 
-import { move, useValue } from '@/components/motion/motion';
+import { ease } from '@/components/motion/motion';
+import { Repeating } from '@/components/motion/Repeating';
+import { useOpening } from '@/lib/useOpening';
 import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';
 
 import { speeds, type Speed } from './speeds';
@@ -9,6 +10,11 @@ import { speeds, type Speed } from './speeds';
 const rings = [0, 1, 2, 3];
 /** How many times its size a ring grows to. */
 const growth = 6;
+/** How far a ring has come at even steps of its round: it starts and ends slowly. */
+const way = Array.from({ length: 41 }, (_, step) => ease(step / 40));
+const scale = way.map((part) => part * growth);
+/** Unseen again at four fifths of its way. */
+const opacity = way.map((part) => Math.max(0.8 - part, 0));
 
 /** Rings that leave the middle at the pace of the chant. */
 export function RingBorder({ speed }: { speed: Speed }) {
@@ -32,20 +38,6 @@ interface RingProps {
 }
 
 function Ring({ style, period, delay }: RingProps) {
-  const progress = useValue(0);
-  useEffect(() => {
-    const round = move(progress, 1, period);
-    const timer = setTimeout(() => Animated.loop(round).start(), delay);
-    return () => {
-      clearTimeout(timer);
-      progress.stopAnimation();
-    };
-  }, [progress, period, delay]);
-
-  const look = {
-    // Unseen until its turn, and again at four fifths of its way.
-    opacity: progress.interpolate({ inputRange: [0, 0.001, 0.8, 1], outputRange: [0, 0.8, 0, 0] }),
-    transform: [{ scale: Animated.multiply(progress, growth) }],
-  };
-  return <Animated.View style={[style, look]} />;
+  const isWaiting = useOpening(delay);
+  return isWaiting ? null : <Repeating duration={period} scale={scale} opacity={opacity} style={style} />;
 }

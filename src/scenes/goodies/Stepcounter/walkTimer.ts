@@ -1,7 +1,8 @@
 import { onSessionEnd } from '@/core/session/forget';
 import { hoursMinutesSeconds } from '@/domain/clock';
 import { keep, kept } from '@/lib/kept';
-import { LiveValue, useLive } from '@/lib/liveValue';
+import { LiveValue } from '@/lib/liveValue';
+import { useLiveInFront } from '@/lib/useLiveInFront';
 import { wait } from '@/lib/wait';
 import { endOngoing, showOngoing } from '@/platform/ongoing';
 import { quietly } from '@/platform/quietly';
@@ -26,7 +27,7 @@ interface WalkTimer {
 }
 
 const timer = new LiveValue<WalkTimer>({ state: 'idle', seconds: 0, isSaving: false });
-export const useWalkTimer = () => useLive(timer);
+export const useWalkTimer = () => useLiveInFront(timer);
 
 const keys = { seconds: 'timer', start: 'startTime' };
 

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { useMotion, useValue } from '@/components/motion/motion';
+import { useIsInFront } from '@/lib/useIsInFront';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, scale as s } from '@/theme';
 
@@ -10,12 +11,8 @@ const spring = (value: Animated.Value, toValue: number) =>
 /** Two dots that swing past each other for as long as they are shown. */
 export function DotLoader() {
   const spoken = useSpoken();
-  const [swing] = useState(() => new Animated.Value(0));
-  useEffect(() => {
-    const motion = Animated.loop(Animated.sequence([spring(swing, 1), spring(swing, 0)]));
-    motion.start();
-    return () => motion.stop();
-  }, [swing]);
+  const swing = useValue(0);
+  useMotion(useIsInFront(), () => Animated.loop(Animated.sequence([spring(swing, 1), spring(swing, 0)])));
 
   const across = (from: number, to: number) => ({
     transform: [{ translateX: swing.interpolate({ inputRange: [0, 1], outputRange: [from, to] }) }],

@@ -1,7 +1,7 @@
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { swing, useMotion, useValue } from '@/components/motion/motion';
+import { Repeating } from '@/components/motion/Repeating';
 import { Text } from '@/components/Text';
 import type { OnboardingWeekEntry } from '@/domain/records/user';
 import type { getIntermediateString } from '@/texts/onboardingStories';
@@ -101,14 +101,12 @@ function TimelineStop({
   isCurrent: boolean;
   isBlinking: boolean;
 }) {
-  const blinkAnim = useValue(1);
-  useMotion(isCurrent && isBlinking, () => swing(blinkAnim, 1, 0.3, 1000));
   return (
     <View style={sheet.timelineItem}>
       <View style={[sheet.timelineDot, isCurrent && sheet.timelineDotActive]} />
-      <Animated.View style={{ opacity: blinkAnim }}>
+      <Repeating duration={2000} opacity={[1, 0.3, 1]} isOn={isCurrent && isBlinking}>
         <Text style={[sheet.tBadge, isCurrent && sheet.tBadgeActive]}>{stop.badge}</Text>
-      </Animated.View>
+      </Repeating>
       <Text style={sheet.tTitle}>{stop.title}</Text>
       <Text style={sheet.tDesc}>{stop.description}</Text>
     </View>

@@ -1,7 +1,7 @@
-import { Animated, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { move, swing, useMotion, useValue } from '@/components/motion/motion';
+import { Repeating } from '@/components/motion/Repeating';
 import { Text } from '@/components/Text';
 import { verticalScale as vs } from '@/theme';
 import { OnboardingStoryStyle as sheet, StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
@@ -19,23 +19,16 @@ interface Props {
   onPress(): void;
 }
 
+/** Five quick turns, then a second of rest. */
+const jitter = {
+  duration: 1300,
+  rotate: [0, -1, 1, -1, 1, 0, 0],
+  at: [0, 60, 120, 180, 240, 300, 1300].map((time) => time / 1300),
+};
+
 /** Two things that help; the story passes it over for now. */
 export function BalanceSlide({ story, title, calm, balance, button, onPress }: Props) {
   const isArrived = story.currentSlide === 3;
-  const jitterRotation = useValue(0);
-  const glowOpacity = useValue(0.15);
-  useMotion(isArrived, () =>
-    Animated.loop(
-      Animated.sequence([
-        ...[-1, 1, -1, 1, 0].map((turn) => move(jitterRotation, turn, 60)),
-        Animated.delay(1000),
-      ]),
-    ),
-  );
-  useMotion(isArrived, () => swing(glowOpacity, 0.25, 0.1, 1500));
-
-  const rotate = jitterRotation.interpolate({ inputRange: [-1, 1], outputRange: ['-1deg', '1deg'] });
-  const glow = glowOpacity.interpolate({ inputRange: [0.1, 0.25], outputRange: [0.4, 1] });
   return (
     <Slide
       story={story}
@@ -46,12 +39,12 @@ export function BalanceSlide({ story, title, calm, balance, button, onPress }: P
         {title}
       </Text>
       <View style={styles.cards}>
-        <Animated.View style={[sheet.comparisonCard, styles.calm, { transform: [{ rotate }] }]}>
+        <Repeating {...jitter} isOn={isArrived} style={[sheet.comparisonCard, styles.calm]}>
           <Image source={pictures.story_iq} style={sheet.compIcon} resizeMode="contain" />
           <Text style={[sheet.compTitle, sheet.compTextContainer]}>{calm}</Text>
-        </Animated.View>
+        </Repeating>
         <View>
-          <Animated.View style={[styles.glow, { opacity: glow }]} />
+          <Repeating duration={3000} opacity={[1, 0.4, 1]} isOn={isArrived} style={styles.glow} />
           <View style={[sheet.comparisonCard, sheet.comparisonCardGood, styles.balance]}>
             <Image source={pictures.story_balance} style={sheet.compIcon} resizeMode="contain" />
             <Text style={[sheet.compTitle, sheet.compTextContainer]}>{balance}</Text>

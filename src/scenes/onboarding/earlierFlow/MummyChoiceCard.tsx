@@ -1,23 +1,18 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { Animated, Easing, Pressable, ScrollView, View } from 'react-native';
+import { Pressable, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { move, useMotion, useValue } from '@/components/motion/motion';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
+import { Repeating } from '@/components/motion/Repeating';
 import { Text } from '@/components/Text';
 import styles from '@/theme/sheets/MummyChoiceCardStyle';
 
 const bullets = ['• 1-hour live with expert', '• Why Dodador works', '• How your plan is built'];
-const curve = Easing.inOut(Easing.quad);
 
 /** Her plan is ready, and a free class is on offer. A page by itself: it knows nobody and books nothing. */
 export default function MummyChoiceCard() {
   const [seatsLeft, setSeatsLeft] = useState(10);
-  const blink = useValue(1);
-  useMotion(true, () =>
-    Animated.loop(Animated.sequence([move(blink, 0.25, 600, curve), move(blink, 1, 600, curve)])),
-  );
   const handleBook = () => setSeatsLeft(Math.max(seatsLeft - 1, 0));
 
   return (
@@ -35,11 +30,9 @@ export default function MummyChoiceCard() {
         <View style={styles.offer}>
           <LinearGradient colors={['#CBE6CB', '#CBE6CB', '#E6F1E6']} style={styles.card}>
             <View style={styles.socialRow} accessible role="group" aria-label="52 mums joined today">
-              <Animated.View
-                style={[styles.greenDot, { opacity: blink }]}
-                role="img"
-                aria-label="live indicator"
-              />
+              <Repeating duration={1200} opacity={[1, 0.25, 1]}>
+                <View style={styles.greenDot} role="img" aria-label="live indicator" />
+              </Repeating>
               <Text style={styles.socialProof}>52 mums joined today</Text>
               <View style={styles.tagInside}>
                 <Text style={styles.tagTextInside}>10 seats left</Text>

@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Animated, Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { swing, useMotion, useValue } from '@/components/motion/motion';
+import { Repeating } from '@/components/motion/Repeating';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
@@ -112,12 +112,10 @@ function TipCard({ launch, tips, style }: CardProps) {
 }
 
 function PulsingIcon() {
-  const opacity = useValue(1);
-  useMotion(true, () => swing(opacity, 1, 0.4, 2000, 100));
   return (
-    <Animated.View style={{ opacity }}>
+    <Repeating duration={2100} opacity={[1, 0.4, 1]} at={[0, 2000 / 2100, 1]}>
       <Image source={pictures.tutorial} style={styles.icon} tintColor={AppColors.THEME_PINK} />
-    </Animated.View>
+    </Repeating>
   );
 }
 

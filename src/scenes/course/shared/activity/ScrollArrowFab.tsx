@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
-import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View, type ScrollView } from 'react-native';
+import { Pressable, StyleSheet, View, type ScrollView } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { swing, useMotion, useValue } from '@/components/motion/motion';
+import { Repeating } from '@/components/motion/Repeating';
+import { useOpening } from '@/lib/useOpening';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
@@ -20,16 +20,7 @@ const pulsesFor = 5000;
 /** Takes a long page to its end, and from anywhere else back to its top. It blinks at first, to be noticed. */
 export function ScrollArrowFab({ scrollRef, isAtTop, bottom = 24, right = 0, disabled }: Props) {
   const spoken = useSpoken();
-  const opacity = useValue(1);
-  const [isPulsing, setPulsing] = useState(true);
-  useMotion(isPulsing, () => swing(opacity, 1, 0.2, 500));
-  useEffect(() => {
-    const timer = setTimeout(() => setPulsing(false), pulsesFor);
-    return () => clearTimeout(timer);
-  }, []);
-  useEffect(() => {
-    if (!isPulsing) opacity.setValue(1);
-  }, [isPulsing, opacity]);
+  const isPulsing = useOpening(pulsesFor);
 
   if (disabled) return null;
   const scroll = () =>
@@ -42,9 +33,11 @@ export function ScrollArrowFab({ scrollRef, isAtTop, bottom = 24, right = 0, dis
       onPress={scroll}
     >
       <View style={styles.tab}>
-        <Animated.View style={[{ opacity }, !isAtTop && styles.up]}>
-          <LineIcon name="down" size={16} strokeWidth={3} color={AppColors.white_pure} />
-        </Animated.View>
+        <Repeating duration={1000} opacity={[1, 0.2, 1]} isOn={isPulsing}>
+          <View style={!isAtTop && styles.up}>
+            <LineIcon name="down" size={16} strokeWidth={3} color={AppColors.white_pure} />
+          </View>
+        </Repeating>
       </View>
     </Pressable>
   );

@@ -1,7 +1,8 @@
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
 import { pictures, type PictureName } from '@/assets/pictures';
-import { move, swing, useMotion, useValue } from '@/components/motion/motion';
+import { move, useMotion, useValue } from '@/components/motion/motion';
+import { Repeating } from '@/components/motion/Repeating';
 import { Text } from '@/components/Text';
 import { OnboardingStoryStyle as sheet, StoryColors } from '@/theme/sheets/OnboardingStoryStyle';
 
@@ -22,18 +23,15 @@ export function PlanStep({ text, icon, state, onFilled }: Props) {
   const isCompleted = state === 'completed';
   const fill = useValue(0);
   const checkScale = useValue(0);
-  const breatheAnim = useValue(0);
 
   useMotion(isActive, () => move(fill, 1, 3000, Easing.linear), onFilled);
-  useMotion(isActive, () => swing(breatheAnim, 0, 1, 750));
   useMotion(isCompleted, () =>
     Animated.spring(checkScale, { toValue: 1, friction: 5, useNativeDriver: true }),
   );
 
-  const glow = breatheAnim.interpolate({ inputRange: [0, 1], outputRange: [0.5, 1] });
   return (
     <View style={isActive && styles.active}>
-      {isActive && <Animated.View style={[styles.glow, { opacity: glow }]} />}
+      {isActive && <Repeating duration={1500} opacity={[0.5, 1, 0.5]} style={styles.glow} />}
       <View
         style={[sheet.processStep, isActive && styles.activeEdge, isCompleted && sheet.processStepCompleted]}
       >

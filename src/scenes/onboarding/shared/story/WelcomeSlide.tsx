@@ -2,8 +2,10 @@ import type { ReactNode } from 'react';
 import { Animated, Easing, Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { move, swing, useMotion, useValue } from '@/components/motion/motion';
+import { move, useMotion, useValue } from '@/components/motion/motion';
+import { Repeating } from '@/components/motion/Repeating';
 import { Text } from '@/components/Text';
+import { useOpening } from '@/lib/useOpening';
 import { moderateScale as ms, scale as s, verticalScale as vs } from '@/theme';
 import { OnboardingStoryStyle as sheet } from '@/theme/sheets/OnboardingStoryStyle';
 
@@ -63,18 +65,15 @@ function Rising({ after, children }: { after: number; children: ReactNode }) {
 }
 
 function Emblem({ isBeating }: { isBeating: boolean }) {
-  const heartbeatScale = useValue(1);
-  useMotion(isBeating, () => swing(heartbeatScale, 1, 1.1, 375, 1125));
   return (
     <View style={styles.emblem}>
       <Image source={pictures.story_bloom} style={styles.bloom} />
       <View style={sheet.heartbeatContainer}>
         <Ring isPulsing={isBeating} opacity={0.5} size={1} />
         <Ring isPulsing={isBeating} opacity={0.8} size={0.8} after={500} />
-        <Animated.Image
-          source={pictures.story_iq}
-          style={[sheet.babySilhouette, { transform: [{ scale: heartbeatScale }] }]}
-        />
+        <Repeating duration={1500} scale={[1, 1.1, 1]} at={[0, 0.25, 1]} isOn={isBeating}>
+          <Image source={pictures.story_iq} style={sheet.babySilhouette} />
+        </Repeating>
       </View>
     </View>
   );
@@ -86,11 +85,13 @@ function Ring({
   size,
   after = 0,
 }: Record<'opacity' | 'size', number> & { isPulsing: boolean; after?: number }) {
-  const pulse = useValue(1);
-  useMotion(isPulsing, () => Animated.sequence([Animated.delay(after), swing(pulse, 1, 1.1, 1000)]));
+  const isWaiting = useOpening(after);
   return (
-    <Animated.View
-      style={[sheet.wombCircle, { opacity, transform: [{ scale: Animated.multiply(pulse, size) }] }]}
+    <Repeating
+      duration={2000}
+      scale={[size, size * 1.1, size]}
+      isOn={isPulsing && !isWaiting}
+      style={[sheet.wombCircle, { opacity }]}
     />
   );
 }
