@@ -25,7 +25,7 @@ export const Badge = ({ text }: { text?: string }) =>
   );
 
 const grounds = {
-  pink: ['#E77494', '#E6275D'],
+  pink: [AppColors.LinerFirst, AppColors.LinerSecound],
   green: [AppColors.GREEN, AppColors.GREEN],
   black: [AppColors.BLACK, AppColors.BLACK],
 } as const;
