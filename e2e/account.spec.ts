@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, leaving, openHome, pendingReminders, reports, signedIn, test } from './support';
+import {
+  afterStart,
+  everything,
+  expect,
+  leaving,
+  openHome,
+  pendingReminders,
+  reports,
+  signedIn,
+  test,
+} from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -12,7 +22,7 @@ async function openMenu(page: Page) {
 }
 
 test('she changes her name and, in the end, deletes her account', async ({ page, server }) => {
-  await signedIn(page, server);
+  const { token } = await signedIn(page, server);
   await page.goto('/');
   await openMenu(page);
   await expect.poll(async () => Object.keys(await pendingReminders(page)).length).toBeGreaterThan(0);
@@ -47,6 +57,7 @@ test('she changes her name and, in the end, deletes her account', async ({ page,
   await button(page, 'Delete Account').click();
   await expect(heading(page, 'Welcome to Tavomi')).toBeVisible();
   expect(await page.evaluate(() => localStorage.getItem('islog'))).toBe('No');
+  expect(await everything(page)).not.toContain(token);
   await expect
     .poll(async () => Object.keys(await pendingReminders(page)), 'no news of a baby for nobody')
     .toEqual([]);

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { comes, expect, reports, signedIn, storeBefore, test } from './support';
+import { comes, everything, expect, reports, signedIn, storeBefore, test } from './support';
 import type { YogaClassItem } from '../src/domain/records/classes';
 
 /** Forty minutes before the yoga class at half past six. */
@@ -99,7 +99,7 @@ test('she asks a yoga teacher, with a picture, and writes on under her question'
   page,
   server,
 }) => {
-  await signedIn(page, server);
+  const { token, user_key } = await signedIn(page, server, { day: 57 });
   await server.nextAnswer('live_class_schedule_api', {
     times: 9,
     merge: { data: { yogaClassSchedule: { declaration: '' } } },
@@ -107,6 +107,7 @@ test('she asks a yoga teacher, with a picture, and writes on under her question'
   await page.goto('/live_yoga_class');
   await press(page, button(page, 'Ask the yoga teachers'));
   await press(page, button(page, 'Write your question'));
+  expect(await everything(page), 'who asks').toContain(JSON.stringify({ token, current_day: 57, user_key }));
   await press(page, button(page, 'Post'));
   await sees(page, 'Please select instructor first');
   await press(page, button(page, 'Select yoga instructor'));

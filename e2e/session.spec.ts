@@ -1,24 +1,9 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, openHome, reports, signedIn, storeBefore, test } from './support';
+import { afterStart, everything, expect, openHome, reports, signedIn, storeBefore, test } from './support';
 
 const stored = (page: Page, keys: string[]) =>
   page.evaluate((wanted) => Object.fromEntries(wanted.map((key) => [key, localStorage.getItem(key)])), keys);
-
-/** All that the phone holds, the protected records opened with the page's own key. */
-const everything = (page: Page) =>
-  page.evaluate(async () => {
-    const result = <Value>(request: IDBRequest<Value>) =>
-      new Promise<Value>((resolve) => (request.onsuccess = () => resolve(request.result)));
-    const database = await result(indexedDB.open('tavomi'));
-    const values = () => database.transaction('values').objectStore('values');
-    const key = await result(values().get('protected-store-key'));
-    const sealed = await result(values().getAll(IDBKeyRange.bound('protected:', 'protected;')));
-    const records = await Promise.all(
-      sealed.map(({ iv, cipher }) => crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, cipher)),
-    );
-    return [JSON.stringify(localStorage), ...records.map((each) => new TextDecoder().decode(each))].join();
-  });
 
 const atLogin = (page: Page) => afterStart(page.getByRole('button', { name: 'Login' })).toBeVisible();
 

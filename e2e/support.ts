@@ -132,3 +132,18 @@ export const openRoute = (page: Page, name: string, params?: object) =>
       ),
     { name, params },
   );
+
+/** All that the phone holds, the protected records opened with the page's own key. */
+export const everything = (page: Page) =>
+  page.evaluate(async () => {
+    const result = <Value>(request: IDBRequest<Value>) =>
+      new Promise<Value>((resolve) => (request.onsuccess = () => resolve(request.result)));
+    const database = await result(indexedDB.open('tavomi'));
+    const values = () => database.transaction('values').objectStore('values');
+    const key = await result(values().get('protected-store-key'));
+    const sealed = await result(values().getAll(IDBKeyRange.bound('protected:', 'protected;')));
+    const records = await Promise.all(
+      sealed.map(({ iv, cipher }) => crypto.subtle.decrypt({ name: 'AES-GCM', iv }, key, cipher)),
+    );
+    return [JSON.stringify(localStorage), ...records.map((each) => new TextDecoder().decode(each))].join();
+  });

@@ -196,12 +196,18 @@ test('the page of a workshop sets no reminder, and the back button leads from it
   await sees(page, 'Slot 1');
   await comes(page, async () => expect(await server.calls('live_class_schedule_api')).toHaveLength(2));
   await server.usualAnswers();
+  await server.nextAnswer('live_class_schedule_api', { status: 400, message: 'Not now' });
   await server.nextAnswer('live_class_schedule_api', { ...lists([event('today', '15', '11', 1)]), times: 1 });
   await page.evaluate(() =>
     (window as unknown as { openRoute(name: string, params: object): void }).openRoute('EventDetailScreen', {
       event_key: 'today',
     }),
   );
+  await sees(page, 'Try Again');
+  await page.clock.runFor(500);
+  // Counted at once: waiting for none would outlast a snackbar.
+  expect(await page.getByText('Not now').count(), 'a refusal brings no message here').toBe(0);
+  await press(page, 'Try Again');
   await sees(page, 'Seat Booked');
   await page.getByText('Live event start in...').click();
   expect(await pendingReminders(page)).not.toHaveProperty('10');
