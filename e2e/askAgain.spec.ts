@@ -1,4 +1,5 @@
 import { expect, openHome, openRoute, signedIn, test } from './support';
+import type { Rule } from '../server/testClient';
 import type { EndpointName } from '../src/api/endpoints';
 
 type Row = [route: string, endpoint: EndpointName, shows: string | RegExp, params?: object];
@@ -23,7 +24,13 @@ const pages: Record<string, Row[]> = {
   ],
 };
 
-const failures = [{ http: 500 }, { status: 400 }, { body: { status: 200, message: 'Success' } }];
+const failures: Rule[] = [
+  { http: 500 },
+  { status: 400 },
+  { drop: true },
+  { body: '<html><body>Sign in to this network</body></html>' },
+  { body: { status: 200, message: 'Success' } },
+];
 
 for (const [subject, rows] of Object.entries(pages)) {
   test(`a page of ${subject} that fails says so, and shows its content when she asks again`, async ({

@@ -1,7 +1,7 @@
 import { endpoints, type EndpointName } from '@/api/endpoints';
 
 import { startServer, type Running } from './server';
-import { serverControl } from './testClient';
+import { serverControl, type Rule } from './testClient';
 
 let server: Running;
 beforeAll(async () => {
@@ -101,6 +101,21 @@ test('a test can fail, change, delay and drop the next answers, and read what wa
   await expect(info()).rejects.toThrow();
   expect((await info()).data.current_day).toBe(57);
   expect(await calls('userinfo')).toHaveLength(5);
+});
+
+test('a test can spoil every answer, which still claims success', async () => {
+  const { call, createUser, everyAnswer, usualAnswers } = phone('distortions');
+  const { token } = await createUser();
+  const under = async (distort: Rule['distort']) => {
+    await usualAnswers();
+    await everyAnswer({ distort });
+    return [await call('userinfo', { ref_code: '' }, token), await call('notification_list_api', {}, token)];
+  };
+
+  expect((await under('nulls'))[0]).toMatchObject({ status: 200, data: { full_name: null } });
+  expect((await under('numbers'))[0]).toMatchObject({ status: 200, data: { full_name: 108 } });
+  expect(JSON.stringify(await under('listsAsObjects'))).toContain('{"0":');
+  expect(JSON.stringify(await under('listsAsTexts'))).not.toContain(':[');
 });
 
 test('the controls answer no page of another site', async () => {

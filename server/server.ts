@@ -8,6 +8,7 @@ import { MEDIA_HOST, upload } from './addresses';
 import type { Fields } from './call';
 import { openChat } from './chat';
 import { answerTest } from './control';
+import { distorted } from './distort';
 import { allowOtherOrigins, readFields, send, sendJson, sendPart } from './http';
 import { newKey } from './keys';
 import { routes } from './routes';
@@ -41,7 +42,7 @@ function endpointAt(method: string, pathname: string) {
 }
 
 function takeRule(world: World, endpoint: EndpointName): Rule | undefined {
-  const rule = world.rules.find((each) => each.endpoint === endpoint);
+  const rule = world.rules.find((each) => (each.endpoint ?? endpoint) === endpoint);
   if (rule && --rule.times < 1) world.rules.splice(world.rules.indexOf(rule), 1);
   return rule;
 }
@@ -104,6 +105,7 @@ async function answerApp(
     });
   }
   if (rule?.merge) answer = merged(answer, rule.merge);
+  if (rule?.distort) answer = distorted(answer, rule.distort);
   const written = typeof answer === 'string' ? answer : JSON.stringify(answer);
   sendJson(response, written.replaceAll(MEDIA_HOST, `${url.origin}/media`), rule?.http);
 }

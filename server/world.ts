@@ -3,6 +3,7 @@ import { randomInt, randomUUID } from 'node:crypto';
 import type { EndpointName } from '@/api/endpoints';
 
 import { firstPosts, firstQuestions, type Member, type Post, type Question } from './community';
+import type { Distortion } from './distort';
 import type { User } from './user';
 
 export type Session = { token: string; userKey: string; mobile: string; proven: boolean };
@@ -20,13 +21,15 @@ export type Invitation = {
 
 /** What a test may do to the next answers of an endpoint; see README.md. */
 export type Rule = {
-  endpoint: EndpointName;
+  /** Without it, the rule holds for every endpoint. */
+  endpoint?: EndpointName;
   times?: number;
   status?: number;
   message?: string;
   http?: number;
   body?: unknown;
   merge?: Record<string, unknown>;
+  distort?: Distortion;
   delay?: number;
   drop?: boolean;
 };
