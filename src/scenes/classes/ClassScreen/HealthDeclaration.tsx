@@ -58,7 +58,7 @@ export function HealthDeclaration({ info, extras }: Props) {
       busy={busy}
       actions={[{ label: getString(language, 'declaration_button'), onPress: () => void accept() }]}
     >
-      <ScrollView style={styles.box}>
+      <ScrollView tabIndex={0} style={styles.box}>
         {(declaration ?? '').split('\n').map((line, place) => (
           <Text key={place} style={styles.line}>
             • {line}

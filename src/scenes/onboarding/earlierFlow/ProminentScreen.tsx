@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
     borderColor: AppColors.LIGHT_GRAY,
   },
   ticked: { borderColor: AppColors.THEME_PINK, backgroundColor: AppColors.THEME_PINK },
-  link: { textDecorationLine: 'underline' },
+  // Inside a sentence the padding moves nothing, and a browser takes a tap on it.
+  link: { textDecorationLine: 'underline', paddingVertical: 5 },
   create: { width: width_layout(78), minHeight: 48 },
 });
