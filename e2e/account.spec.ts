@@ -18,7 +18,8 @@ const back = (page: Page) => page.evaluate(() => history.back());
 
 async function openMenu(page: Page) {
   await button(page, 'Menu').click();
-  await expect(heading(page, 'Hey, Asha Patel')).toBeInViewport();
+  // It keeps the place to which it was scrolled.
+  await expect.poll(async () => (await heading(page, 'Hey, Asha Patel').boundingBox())?.x).toBeGreaterThan(0);
 }
 
 test('she changes her name and, in the end, deletes her account', async ({ page, server }) => {

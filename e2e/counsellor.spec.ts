@@ -20,7 +20,11 @@ test('she writes her concern, keeps it through a refusal, and is connected with 
   await page.mouse.move(0, 400, { steps: 10 });
   await page.mouse.up();
   await expect.poll(async () => (await round.boundingBox())?.x).toBe(0);
-  await round.click();
+  // A click that follows the drop at once counts as the drag's end.
+  await expect(async () => {
+    await round.click();
+    await expect(button('Connect on WhatsApp')).toBeVisible({ timeout: 2000 });
+  }).toPass();
 
   await button('Connect on WhatsApp').click();
   await expect(page.getByText('Please write your concern before continuing.')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, reports, signedIn, test } from './support';
+import { afterStart, expect, reports, scrollingEnds, signedIn, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** Opens an activity by its link. */
@@ -140,6 +140,8 @@ test('music plays above its list, whatever service it is on', async ({ page, ser
   await expect(page.getByText('Unsupported video type')).toBeVisible();
   await expect(page.frameLocator('iframe[title=Video]').getByText('playing')).toBeVisible();
 
+  await tab(page, 'Video').scrollIntoViewIfNeeded();
+  await scrollingEnds(page);
   await tab(page, 'Video').click();
   await expect(tab(page, 'Video')).toHaveAttribute('aria-selected', 'true');
   await tab(page, 'Audio').click();

@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, onboarded, openHome, signedIn, storeBefore, test } from './support';
+import {
+  afterStart,
+  expect,
+  onboarded,
+  openHome,
+  scrollingEnds,
+  signedIn,
+  storeBefore,
+  test,
+} from './support';
 
 const problems = (page: Page) => page.getByRole('button', { name: 'Problems & Solutions' });
 const tools = (page: Page) => page.getByRole('button', { name: 'Smart Tools' });
@@ -28,6 +37,8 @@ for (const type of ['pregnant', 'planner'] as const) {
     const names = [...new Set(Object.values(offered).flat())];
     const shown = page.getByRole('button', { name: new RegExp(`^(${names.join('|')})$`) });
     await expect(shown).toHaveText(offered[type]);
+    await tool(page, 'Health Hub').scrollIntoViewIfNeeded();
+    await scrollingEnds(page);
     await tool(page, 'Health Hub').click();
     await expect(page.getByText('Will be available soon.')).toBeVisible();
 
@@ -46,6 +57,7 @@ test('a problem opens its solutions, unless there are none', async ({ page, serv
   await server.nextAnswer('userinfo', { times: 9, merge: { data: { dailyProblem } } });
   await openHome(page);
   await problems(page).click();
+  await scrollingEnds(page);
   await tool(page, 'Hiccups').click();
   await expect(page.getByText('No information found')).toBeVisible();
   await tool(page, 'Back pain').click();
@@ -83,6 +95,8 @@ test.describe('what a guest taps opens once she has signed in', () => {
       });
       await openHome(page);
       await card(page).click();
+      await tool(page, name).scrollIntoViewIfNeeded();
+      await scrollingEnds(page);
       await tool(page, name).click();
       await page.getByRole('button', { name: 'Continue' }).click();
       await page.getByRole('textbox').first().fill('9812345680');

@@ -16,9 +16,12 @@ async function openSteps(page: Page) {
   await comes(page, () => expect(button(page, 'Smart Tools')).toBeVisible({ timeout: 100 }));
   await button(page, 'Smart Tools').click();
   await page.clock.runFor(1000);
-  await button(page, 'Steps').click();
-  await page.clock.runFor(1000);
-  await expect(count(page)).toBeVisible();
+  // A press counts only once the page has stopped scrolling to the tools.
+  await comes(page, async () => {
+    if (await button(page, 'Steps').isVisible()) await button(page, 'Steps').click({ timeout: 2000 });
+    await page.clock.runFor(1000);
+    await expect(count(page)).toBeVisible({ timeout: 2000 });
+  });
 }
 
 /** From here on only the test passes time. */

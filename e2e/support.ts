@@ -147,3 +147,17 @@ export const everything = (page: Page) =>
     );
     return [JSON.stringify(localStorage), ...records.map((each) => new TextDecoder().decode(each))].join();
   });
+
+/** Waits until nothing scrolls any more: as under a finger, a press that the page scrolls away from is none. */
+export const scrollingEnds = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        let timer = setTimeout(resolve, 700);
+        const scrolled = () => {
+          clearTimeout(timer);
+          timer = setTimeout(resolve, 700);
+        };
+        document.addEventListener('scroll', scrolled, true);
+      }),
+  );

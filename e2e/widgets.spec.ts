@@ -35,8 +35,9 @@ test.describe('a bottom sheet', () => {
     await page.goBack();
     await page.mouse.click(180, 60);
     await page.clock.runFor(800);
-    await expect(sheet(page)).toBeVisible();
-    await button(page, 'Done').click();
+    const stubborn = page.getByLabel('Sheet that only its own');
+    await expect(stubborn).toBeVisible();
+    await stubborn.getByRole('button', { name: 'Done' }).click();
     await expect(sheet(page)).toBeHidden();
   });
 });

@@ -18,6 +18,7 @@ export const appChannels = [
   waterChannel,
   channel('step-reminder', 'Step Reminder', 'Daily step reminders'),
   channel('step-complete', 'Step Goal', 'Tells you when you have passed your step goal'),
+  channel('music-player', 'Music Player', 'Tells you when a walk starts, pauses and ends'),
   channel('local_noti_module', 'local_module', 'localmodule'),
   channel('local_noti_event', 'local_event', 'localevent'),
   channel('local_noti_addons', 'local_adons', 'localaddons'),

@@ -1,3 +1,4 @@
+import { triggerLocalNotification } from '@/core/localNotifications';
 import { onSessionEnd } from '@/core/session/forget';
 import { hoursMinutesSeconds } from '@/domain/clock';
 import { keep, kept } from '@/lib/kept';
@@ -51,6 +52,18 @@ function halt() {
   void endOngoing();
 }
 
+/** Rings at each turn of the walk; a newer one takes the place of the last. */
+const showNotification = (message: string) =>
+  void quietly(() =>
+    triggerLocalNotification({
+      id: 'walk-alert',
+      channelId: 'music-player',
+      title: 'Tavomi - Step Counter',
+      message,
+      userInfo: { screen: 'Timer' },
+    }),
+  );
+
 /** A walk that was left, or that a restart cut short, waits for her to go on. */
 export async function openWalk() {
   if (timer.get().state === 'running') return pauseWalk();
@@ -63,12 +76,18 @@ export function startWalk() {
   timer.set({ state: 'running' });
   startPedometer();
   count(0);
+  showNotification('Your walk has started');
 }
 
-export function pauseWalk() {
+function holdWalk() {
   halt();
   timer.set({ state: 'paused' });
   pausePedometer();
+}
+
+export function pauseWalk() {
+  holdWalk();
+  showNotification('Your walk is paused');
 }
 
 export function resumeWalk() {
@@ -76,6 +95,7 @@ export function resumeWalk() {
   timer.set({ state: 'running' });
   resumePedometer();
   count(timer.get().seconds);
+  showNotification('Your walk goes on');
 }
 
 function forgetWalk() {
@@ -115,8 +135,9 @@ export async function countAnew(token: string, since: Date, rest: number): Promi
 
 /** Ends the walk once the server has taken it; until then it stands paused, and she can stop it again. */
 export async function stopWalk(token: string): Promise<boolean> {
-  pauseWalk();
-  const isTaken = await handOver(token);
-  if (isTaken) forgetWalk();
-  return isTaken;
+  holdWalk();
+  if (!(await handOver(token))) return false;
+  forgetWalk();
+  showNotification('Your walk has ended');
+  return true;
 }
