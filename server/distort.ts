@@ -2,7 +2,7 @@ type Change = (value: unknown) => unknown;
 
 const isLeaf = (value: unknown) => !value || typeof value !== 'object';
 
-const changes = {
+export const changes = {
   nulls: (value) => (isLeaf(value) ? null : value),
   numbers: (value) => (typeof value === 'string' ? 108 : value),
   listsAsObjects: (value) => (Array.isArray(value) ? { ...value } : value),
