@@ -42,6 +42,15 @@ function groundOf({ props, style, frame, top, bottom }: Box): number | undefined
   return (0.3 * ((colour >> 16) & 255) + 0.59 * ((colour >> 8) & 255) + 0.11 * (colour & 255)) / 255;
 }
 
+const FINGER = 44;
+
+/** The shorter side of what takes a touch, its `hitSlop` included. */
+function reachOf({ frame, props: { hitSlop = 0 } }: Box) {
+  const slop = (side: 'top' | 'right' | 'bottom' | 'left'): number =>
+    typeof hitSlop === 'number' ? hitSlop : (hitSlop?.[side] ?? 0);
+  return Math.min(frame.width + slop('left') + slop('right'), frame.height + slop('top') + slop('bottom'));
+}
+
 const checks: Record<string, (box: Box, all: Box[]) => boolean> = {
   'the error page': ({ text }) => text === 'Oops! Something went wrong.',
 
@@ -53,6 +62,12 @@ const checks: Record<string, (box: Box, all: Box[]) => boolean> = {
     const isCutOff = box.around.some((each) => each.style.overflow === 'hidden' && isFlat(each));
     return needsRoom && !holdsNothing && (isFlat(box) || isCutOff);
   },
+
+  'too small for a finger': (box) =>
+    !!box.props.onClick &&
+    box.props.accessible !== false &&
+    !isFlat(box) &&
+    Math.round(reachOf(box)) < FINGER,
 
   'under the status bar': (box) => isControl(box) && box.bottom > 0 && box.top + rimOf(box) < insets.top,
 

@@ -129,7 +129,7 @@ function ColourRow({ onSelect }: { onSelect(colour: string): void }) {
           key={colour}
           role="button"
           aria-label={spoken(name as keyof typeof colours)}
-          hitSlop={{ top: 10, left: 4, bottom: 20, right: 4 }}
+          hitSlop={{ top: 10, left: 8, bottom: 20, right: 8 }}
           style={({ pressed }) => [
             sheet.colorButton,
             styles.colour,
