@@ -123,3 +123,22 @@ test('without an answer the landing screen and the health hub say so and can ask
   await button(page, 'Try Again').click();
   await expect(page.getByText('Dr. Meera Shah').first()).toBeVisible();
 });
+
+test('a link to the sessions selects their tab, and a problem without a description still opens', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  const dailyProblem = [{ daily_problem: 'Body', daily_problem_data: [{ id: 1, problem_name: 'Hiccups' }] }];
+  await server.nextAnswer('userinfo', { merge: { data: { dailyProblem } }, times: 99 });
+  await openLanding(page, 'LandingScreen', () =>
+    page.evaluate(() => localStorage.setItem('ref_code', 'sessions')),
+  );
+  await expect(page.getByText('Mind and mood')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Session' })).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Problems & Solutions').first().click();
+  await button(page, 'Hiccups').click();
+  await expect(page.frameLocator('iframe').first().getByText('No Description')).toBeVisible();
+});
