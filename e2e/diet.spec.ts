@@ -60,8 +60,8 @@ test('a planner whose plan fails to load still has the rest; a refused like is t
   await expect(page.getByText('Try again later')).toBeVisible();
   await heart(page, 'Iron for the blood').click();
   await expect(heart(page, 'Iron for the blood')).toBeChecked();
-  const likes = (await server.calls('complete_activity')).map(({ body }) => body);
-  expect(likes).toMatchObject(Array(2).fill({ isLoveIt: '1', type: 'nutrition' }));
+  const likes = async () => (await server.calls('complete_activity')).map(({ body }) => body);
+  await expect.poll(likes).toMatchObject(Array(2).fill({ isLoveIt: '1', type: 'nutrition' }));
   expect(await server.calls('planner_nutrition_api')).toHaveLength(1);
 
   await tab(page, 'Diet Plan').click();
