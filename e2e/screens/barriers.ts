@@ -1,0 +1,40 @@
+import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
+
+const POINTER = 24;
+
+/** Runs in the page: the controls before her that are smaller than a pointer needs. */
+function smallControls(least: number) {
+  const controls =
+    'button, a, input, [role=button], [role=link], [role=tab], [role=radio], [role=checkbox], [role=switch]';
+  return Array.from(document.querySelectorAll(controls)).flatMap((control) => {
+    const { width, height } = control.getBoundingClientRect();
+    const side = Math.round(Math.min(width, height));
+    if (!side || side >= least || control.closest('[aria-hidden=true]')) return [];
+    return `only ${side} to hit: ${control.getAttribute('aria-label') ?? control.textContent}`;
+  });
+}
+
+const withoutLooks = (html: string) => html.replace(/ (class|style|dir)="[^"]*"/g, '').slice(0, 200);
+
+/** What axe calls serious or critical on the page as it stands, and what is too small to hit. */
+export async function barriersOn(page: Page) {
+  const { violations } = await new AxeBuilder({ page })
+    .setLegacyMode()
+    .options({
+      iframes: false,
+      resultTypes: ['violations'],
+      rules: { 'label-content-name-mismatch': { enabled: true } },
+    })
+    .analyze();
+  const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
+  return [
+    ...grave.flatMap(({ id, nodes }) =>
+      nodes.map(({ html, any: [check] }) => {
+        const colours = id === 'color-contrast' && `${check!.data.fgColor} on ${check!.data.bgColor}`;
+        return `${colours || id}: ${withoutLooks(html)}`;
+      }),
+    ),
+    ...(await page.evaluate(smallControls, POINTER)),
+  ];
+}
