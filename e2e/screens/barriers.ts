@@ -19,6 +19,8 @@ const withoutLooks = (html: string) => html.replace(/ (class|style|dir)="[^"]*"/
 
 /** What axe calls serious or critical on the page as it stands, and what is too small to hit. */
 export async function barriersOn(page: Page) {
+  // What blinks is judged at rest.
+  await page.evaluate(() => document.getAnimations().forEach((motion) => motion.cancel()));
   const { violations } = await new AxeBuilder({ page })
     .setLegacyMode()
     .options({
