@@ -23,7 +23,8 @@ export type DayForm =
   | 'MMM-D'
   | 'MMM'
   | 'MMMM YYYY'
-  | 'D MMMM';
+  | 'D MMMM'
+  | 'dddd D MMMM YYYY';
 
 const DAY_MS = 86_400_000;
 

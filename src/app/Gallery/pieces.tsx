@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: AppColors.LIGHT_GRAY,
   },
-  chosen: { backgroundColor: AppColors.THEME_PINK },
+  chosen: { backgroundColor: AppColors.BLACK },
   label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 13, color: AppColors.white_pure },
 });

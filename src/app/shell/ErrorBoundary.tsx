@@ -26,6 +26,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 20 },
   title: { fontSize: 18, fontWeight: 'bold', marginBottom: 10 },
   message: { fontSize: 14, color: 'gray', textAlign: 'center', marginBottom: 20 },
-  button: { backgroundColor: '#007AFF', padding: 12, borderRadius: 8 },
+  button: {
+    minHeight: 44,
+    justifyContent: 'center',
+    backgroundColor: '#007AFF',
+    padding: 12,
+    borderRadius: 8,
+  },
   label: { color: AppColors.white_pure, fontWeight: 'bold' },
 });

@@ -60,7 +60,7 @@ function CountryList({ language, text, selected, onSelect, onClose }: Omit<Props
 
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.overlay}>
-      <Pressable style={StyleSheet.absoluteFill} aria-hidden focusable={false} onPress={onClose} />
+      <Pressable style={StyleSheet.absoluteFill} aria-hidden tabIndex={-1} onPress={onClose} />
       <Pressable style={styles.close} role="button" aria-label={text('close')} hitSlop={5} onPress={onClose}>
         <Image source={pictures.ic_close} style={styles.closeImage} />
       </Pressable>

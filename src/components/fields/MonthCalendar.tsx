@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import Calendar, { type CalendarProps } from 'react-native-calendars/src/calendar';
 import type { CalendarHeaderProps } from 'react-native-calendars/src/calendar/header';
 
-import type { Day } from '@/domain/day';
+import { showDay, type Day } from '@/domain/day';
 import { AppColors, AppFonts } from '@/theme';
 
 import { LineIcon } from '../illustrations/LineIcon';
@@ -94,20 +94,14 @@ function Arrow({ label, forward, disabled, onPress }: ArrowProps) {
   );
 }
 
-const DayCell: CalendarProps['dayComponent'] = ({
-  date,
-  state,
-  marking,
-  onPress,
-  accessibilityLabel,
-  children,
-}) => {
+const DayCell: CalendarProps['dayComponent'] = ({ date, state, marking, onPress, children }) => {
   const off = state === 'disabled';
   const selected = !!marking?.selected;
   return (
     <Pressable
       role="button"
-      aria-label={accessibilityLabel?.trim()}
+      aria-label={showDay(date?.dateString, 'dddd D MMMM YYYY')}
+      aria-current={state === 'today' && 'date'}
       aria-pressed={selected}
       accessibilityState={{ selected }}
       disabled={off}
@@ -142,7 +136,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     fontFamily: AppFonts.FONT_FAMILY_EN_400,
     fontSize: 12,
-    color: AppColors.PAYMENT_HEAD_TEXT,
+    color: AppColors.LIGHT_GRAY,
   },
   cell: { width: '100%', height: 46, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 38, height: 38, borderRadius: 19, alignItems: 'center', justifyContent: 'center' },

@@ -26,6 +26,8 @@ interface Props extends FieldProps {
   styleTextInputCode?: StyleProp<TextStyle>;
 }
 
+const target = { minWidth: 44, alignSelf: 'stretch' } as const;
+
 /** A phone number: "+", the country's dial code and the number, each in its own input. */
 export function TextInputWithCountryCode({
   styleMain,
@@ -57,7 +59,7 @@ export function TextInputWithCountryCode({
         maxLength={maxLengthCode}
         multiline={multilineCode}
         numberOfLines={numberOfLinesCode}
-        styleTextInput={styleTextInputCode}
+        styleTextInput={[styleTextInputCode, target]}
       />
       <Input {...number} />
     </View>

@@ -1,7 +1,6 @@
 import { Image, Pressable, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { hitSlop } from '@/theme';
 import { cardShadow } from '@/theme/sheets/fragments';
 
 import { Input, type FieldProps } from './Field';
@@ -14,6 +13,8 @@ interface Props extends FieldProps {
   styleImageView?: StyleProp<ViewStyle>;
   passImageStyle?: StyleProp<ImageStyle>;
 }
+
+const target = { minWidth: 44, minHeight: 44 };
 
 /** A password, and the mark that shows or hides it. */
 export function TextInputWithRightImage({
@@ -29,10 +30,9 @@ export function TextInputWithRightImage({
     <View style={[styleMain, cardShadow(3)]}>
       <Input {...input} />
       <Pressable
-        style={styleImageView}
+        style={[styleImageView, target]}
         role="button"
         aria-label={input.secureTextEntry ? spoken('Show password') : spoken('Hide password')}
-        hitSlop={hitSlop()}
         onPress={onPressShowPass}
       >
         <Image

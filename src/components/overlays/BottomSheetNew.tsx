@@ -143,6 +143,8 @@ export function BottomSheetNew({
               contentContainerStyle={[styles.scrolled, scrollContentContainerStyle]}
               keyboardShouldPersistTaps="handled"
               nestedScrollEnabled
+              // A keyboard scrolls a long text with its arrows.
+              tabIndex={0}
               {...scrollProps}
             >
               {children}

@@ -79,6 +79,8 @@ export function Dialog({
         style={styles.body}
         contentContainerStyle={styles.inner}
         keyboardShouldPersistTaps="handled"
+        // A keyboard scrolls a long text with its arrows.
+        tabIndex={0}
       >
         {!!text && <Text style={[styles.text, { fontFamily: w400 }]}>{text}</Text>}
         {children}

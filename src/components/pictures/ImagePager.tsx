@@ -156,9 +156,11 @@ export function ImagePager({ visible, onClose, title, labelled, ...pages }: Page
       <SafeAreaView style={styles.screen}>
         <LightStatusBar />
         <View style={styles.head}>
-          <Text style={styles.title} role="heading">
-            {title}
-          </Text>
+          {!!title && (
+            <Text style={styles.title} role="heading">
+              {title}
+            </Text>
+          )}
           <Pressable role="button" aria-label={spoken('Close')} style={styles.close} onPress={onClose}>
             <LineIcon name="close" color={AppColors.white_pure} />
           </Pressable>
@@ -182,10 +184,18 @@ export function ImagePager({ visible, onClose, title, labelled, ...pages }: Page
   );
 }
 
+const dotPlace = 44;
+
+/** Where there are more than fit, the row keeps the current one in its middle. */
 const Dots = ({ count, index, onIndex }: { count: number; index: number; onIndex(index: number): void }) => {
   const spoken = useSpoken();
+  const row = useRef<ScrollView>(null);
+  useEffect(() => {
+    row.current?.scrollTo({ x: Math.max((index + 0.5) * dotPlace - screenWidth / 2, 0) });
+  }, [index]);
   return (
     <ScrollView
+      ref={row}
       horizontal
       style={styles.dotRow}
       contentContainerStyle={styles.dots}
@@ -219,7 +229,7 @@ const Step = ({ word, forward, disabled, onPress }: StepProps) => {
   return (
     <Pressable
       role="button"
-      aria-label={forward ? spoken('Next') : spoken('Previous')}
+      aria-label={word || spoken(forward ? 'Next' : 'Previous')}
       disabled={disabled}
       style={({ pressed }) => [
         styles.step,
@@ -239,12 +249,19 @@ const styles = StyleSheet.create({
   pages: { flex: 1 },
   missing: { flex: 1 },
   screen: { flex: 1, backgroundColor: '#0D0D0D' },
-  head: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 8, paddingVertical: 6 },
+  head: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingLeft: 20,
+    paddingRight: 8,
+    paddingVertical: 6,
+  },
   title: { flex: 1, fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 17, color: AppColors.white_pure },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   dotRow: { flexGrow: 0 },
-  dots: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 20 },
-  dotPlace: { alignItems: 'center', justifyContent: 'center', width: 24, height: 44 },
+  dots: { flexGrow: 1, justifyContent: 'center' },
+  dotPlace: { alignItems: 'center', justifyContent: 'center', width: dotPlace, height: dotPlace },
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: '#FFFFFF47' },
   current: { width: 20, backgroundColor: AppColors.THEME_PINK },
   foot: {

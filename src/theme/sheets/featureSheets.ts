@@ -4,8 +4,9 @@
  */
 export { HomeStyle } from './HomeStyle';
 export { StylesDrawerComponent } from './StylesDrawerComponent';
-export { WebviewStyle } from './WebviewStyle';
+export { EventDetailsStyle } from './EventDetailsStyle';
 export { PnBookDetailsStyle } from './PnBookDetailsStyle';
+export { WebviewStyle } from './WebviewStyle';
 export { PaymentPackageStyle } from './PaymentPackageStyle';
 export { NotificationStyle } from './NotificationStyle';
 export { AccountProfileStyle } from './AccountProfileStyle';

@@ -26,5 +26,4 @@ export { QuizResultScreenStyle } from './QuizResultScreenStyle';
 export { LandingScreenStyle } from './LandingScreenStyle';
 export { LiveWorskshopStyle } from './LiveWorskshopStyle';
 export { SmartToolsStyle } from './SmartToolsStyle';
-export { EventDetailsStyle } from './EventDetailsStyle';
 export { DodadorCourseStyle } from './DodadorCourseStyle';

@@ -5,7 +5,7 @@ import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { Text } from '@/components/Text';
 import type { Navigation } from '@/core/navigation/routes';
 import { dodador } from '@/texts/messages';
-import { AppColors, height_layout, normalize, width_layout } from '@/theme';
+import { AppColors, height_layout, normalize, verticalScale, width_layout } from '@/theme';
 import { SplashStyle as styles } from '@/theme/sheets/SplashStyle';
 import { StylesDrawerComponent } from '@/theme/sheets/StylesDrawerComponent';
 
@@ -25,7 +25,7 @@ export default function Splashscreen({ navigation }: { navigation: Navigation })
         <View style={[styles.bottomWelcomeTextView, { flex: 1.5, marginBottom: 30 }]}>
           <View style={StylesDrawerComponent.versionInfoView}>
             <PartnerLogo uri={partnerLogo} />
-            <Text style={styles.splashSubtitleText}>{slogan}</Text>
+            <Text style={[styles.splashSubtitleText, { marginTop: verticalScale(5) }]}>{slogan}</Text>
           </View>
         </View>
       ) : (

@@ -127,7 +127,12 @@ const Ebook = ({ featuredEbook, ebookList = [] }: NonNullable<ContentTabsProps['
 );
 
 const Cards = ({ items, icon }: { items: Item[]; icon: ReactNode }) => (
-  <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+  <ScrollView
+    horizontal
+    tabIndex={0}
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.cards}
+  >
     {items.map(({ id, title, time }, place) => (
       <View key={id ?? place} style={styles.card}>
         <View style={styles.thumbnail}>{icon}</View>
