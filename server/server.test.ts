@@ -53,6 +53,22 @@ test('a new user proves her number; the same phone is let in later, another one 
   expect((await call('login', { mobile_number, device_id: 'phone-2' })).status).toBe(101);
 });
 
+test('her day can be changed once; a date that comes with another change leaves her that', async () => {
+  const { call, createUser } = phone('lmp');
+  const { token } = await createUser({ day: 57 });
+  const change = async (daysAgo: number, also?: object) => {
+    const lmp_date = new Date(Date.now() - daysAgo * 86_400_000).toISOString().slice(0, 10);
+    return (await call('change_lmp_date_api', { lmp_date, ...also }, token)).status;
+  };
+  const withAnother = { is_change_free_app_lmp: 0 };
+  expect([
+    await change(70, withAnother),
+    await change(80),
+    await change(90),
+    await change(100, withAnother),
+  ]).toEqual([200, 200, 400, 200]);
+});
+
 const story = { current_day: 57, module_key: 'story', key: 'story_1', isLoveIt: '1', is_done: '1' };
 
 test('what she has finished and liked stays so; another world knows nothing of her', async () => {

@@ -42,8 +42,8 @@ const change_lmp_date_api = member((user, { body }) => {
   if (!(age >= 0 && age <= courseLength('pregnant'))) {
     return refuse('Please choose a date within the last 280 days');
   }
-  // Her first date, and the one that comes with a resumed course, don't count as a change.
-  const isChange = user.type === 'pregnant' && !!user.lmp && !user.pausedOn.pregnant && user.lmp !== lmp;
+  // A date that comes with a sign-in, an upgrade or a resumed course says so, and leaves her the one change.
+  const isChange = body.is_change_free_app_lmp === undefined && user.lmp !== lmp;
   if (isChange && user.lmpChanged) return refuse('You have already changed your LMP date once');
   user.lmpChanged ||= isChange;
   user.lmp = lmp;

@@ -5,9 +5,9 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import CustomWebView from '@/components/pages/CustomWebView';
 import type { Language } from '@/domain/language';
 import NoData from '@/features/content/NoData';
+import { LearnHome } from '@/scenes/learn/LearnHome';
 import { SectionTitle } from '@/scenes/learn/LearnScreen/kit';
 import { LearnHeader, ManageDownloadsButton } from '@/scenes/learn/LearnScreen/links';
-import { LearnHome } from '@/scenes/learn/shared/LearnHome';
 import { AppColors, height_layout } from '@/theme';
 
 import { Button, Section } from './pieces';

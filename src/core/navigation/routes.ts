@@ -119,7 +119,8 @@ export interface RouteParams {
   PnBookDetailsSlider: BookParams | undefined;
   SessionVideo: StreamParams | undefined;
   /** The pictures that the screen before has already shown. */
-  StoriesExplore: { images?: PackageTestimonial[] } | undefined;
+  StoriesExplore:
+    { images?: PackageTestimonial[]; videoUrls?: { uri: string; thumbnailUri: string }[] } | undefined;
   QuickSolutions: SolutionParams | undefined;
   ParentingScreen: UserContextParams | undefined;
 

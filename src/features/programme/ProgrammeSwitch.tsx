@@ -12,7 +12,7 @@ import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
 import { useLater } from '@/lib/useLater';
 import { getString } from '@/texts/programmes';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
 
 import { changeCourse } from './courseChange';
 
@@ -32,15 +32,21 @@ interface Props {
   onSwitched(): void;
 }
 
+const modes = {
+  pregnant: { name: 'Pregnant', meant: 'designed for expectant mothers' },
+  planner: { name: 'Planner', meant: 'for couples planning a pregnancy' },
+};
+
 /** Takes her from one programme to the other, after a question. */
 export function ProgrammeSwitch({ ref, language, closesOffline, onSwitched }: Props) {
   const isPregnant = useGlobal('userInfo')?.user_type === 'pregnant';
   const [target, setTarget] = useState<Status>('pregnant');
   const [isAsked, setAsked] = useState(false);
-  const [isRefused, setRefused] = useState(false);
+  /** Counts the refusals that are still shown: each stays its whole time. */
+  const [refusals, setRefusals] = useState(0);
   const { busy, run } = useAccountCall();
   const later = useLater();
-  const { w400, w700 } = facesOf(language);
+  const { name, meant } = modes[target];
 
   const confirm = (wanted: Status) =>
     void whenOnline(() => {
@@ -49,8 +55,8 @@ export function ProgrammeSwitch({ ref, language, closesOffline, onSwitched }: Pr
     });
   const refuse = () =>
     void whenOnline(() => {
-      setRefused(true);
-      later(3000, () => setRefused(false));
+      setRefusals((count) => count + 1);
+      later(3000, () => setRefusals((count) => count - 1));
     });
   useImperativeHandle(ref, () => ({ ask: isPregnant ? refuse : confirm, confirm }));
 
@@ -67,26 +73,38 @@ export function ProgrammeSwitch({ ref, language, closesOffline, onSwitched }: Pr
     <>
       <Dialog
         visible={isAsked}
-        language={language}
         icon={<Image source={pictures.ic_warning} style={styles.icon} />}
-        title={getString(language, 'switch_title')}
+        title="Warnings!"
         onBack={toggleModalSwitchPregStatus}
         actions={[
-          { label: getString(language, 'continue'), onPress: () => void _callChangePregnancyStatus() },
-          { label: getString(language, 'cancel'), onPress: toggleModalSwitchPregStatus },
+          { label: 'Continue', onPress: () => void _callChangePregnancyStatus() },
+          { label: 'Cancel', onPress: toggleModalSwitchPregStatus },
         ]}
         busy={busy}
       >
-        <Text style={[styles.mode, { fontFamily: w700 }]}>{getString(language, `switch_to_${target}`)}</Text>
-        <Text style={[styles.text, { fontFamily: w400 }]}>{getString(language, `about_${target}`)}</Text>
+        <Text style={styles.mode}>Switching to {name} Mode</Text>
+        <Text style={styles.text}>{`You're about to enter ${name} Mode. This mode is ${meant}.`}</Text>
       </Dialog>
-      <CustomToast visible={isRefused} message={getString(language, 'switch_status')} />
+      <CustomToast visible={refusals > 0} message={getString(language, 'switch_status')} />
     </>
   );
 }
 
 const styles = StyleSheet.create({
   icon: { width: 40, height: 40 },
-  mode: { fontSize: 16, lineHeight: 24, textAlign: 'center', color: AppColors.THEME_PINK },
-  text: { marginTop: 8, fontSize: 15, lineHeight: 23, textAlign: 'center', color: AppColors.DARL_GRAY },
+  mode: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_700,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: AppColors.THEME_PINK,
+  },
+  text: {
+    marginTop: 8,
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 15,
+    lineHeight: 23,
+    textAlign: 'center',
+    color: AppColors.DARL_GRAY,
+  },
 });

@@ -12,12 +12,12 @@ import { PlayCircleIcon } from '@/components/illustrations/PlayCircleIcon';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { useInView } from '@/lib/useInView';
-import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, scale, width_layout } from '@/theme';
 
 import { videosOf } from './pages';
 import { ReviewPreview } from './ReviewPreview';
 import { StoryPlayer } from './StoryPlayer';
+import { useMoving } from './useMoving';
 import type { ReviewPages } from './useReviewPages';
 
 interface Props {
@@ -31,17 +31,15 @@ interface Props {
 const gap = scale(12);
 const cardWidth = Math.floor((width_layout(100) - 2 * gap) / 2.5);
 const stride = cardWidth + gap;
+const usualRatio = 2 / 3;
 const turn = 10_000;
-/** A list that has not moved for so long has come to rest. */
-const rest = 150;
 
 /** Films of mothers who were with us, side by side; one after the other plays without sound, a tap opens it large. */
 export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
-  const spoken = useSpoken();
   const section = useRef<View>(null);
   const list = useRef<FlatList>(null);
   const [current, setCurrent] = useState(0);
-  const [isMoving, setMoving] = useState(false);
+  const { isMoving, moved } = useMoving();
   const [open, setOpen] = useState<number | null>(null);
   const isInView = useInView(section);
   const videos = videosOf(pages.items);
@@ -62,17 +60,12 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
 
   /** Where the list goes by itself, the card whose turn it is may not reach its beginning. */
   const movedByHer = useRef(true);
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(resting.current), []);
   const scrolled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = Math.round(nativeEvent.contentOffset.x / stride);
-    clearTimeout(resting.current);
-    setMoving(true);
-    resting.current = setTimeout(() => {
-      setMoving(false);
+    moved(() => {
       if (movedByHer.current) setCurrent(Math.min(Math.max(place, 0), videos.length - 1));
       movedByHer.current = true;
-    }, rest);
+    });
   };
 
   if (videos.length === 0) {
@@ -104,7 +97,9 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
         renderItem={({ item, index }) => (
           <ReviewPreview
             video={item}
-            label={spoken('Story {{number}}', { number: index + 1 })}
+            place={index}
+            width={cardWidth}
+            usualRatio={usualRatio}
             isPlaying={isRunning && index === current}
             style={styles.card}
             onPress={() => setOpen(index)}
@@ -129,9 +124,11 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
 }
 
 const styles = StyleSheet.create({
-  waiting: { height: cardWidth * 1.5, alignItems: 'center', justifyContent: 'center' },
-  card: { width: cardWidth, height: cardWidth * 1.5, marginRight: gap, borderRadius: scale(12) },
+  waiting: { height: cardWidth / usualRatio, alignItems: 'center', justifyContent: 'center' },
+  card: { marginRight: gap, borderRadius: scale(12) },
   more: {
+    width: cardWidth,
+    height: cardWidth / usualRatio,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,

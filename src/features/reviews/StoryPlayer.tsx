@@ -148,5 +148,14 @@ const styles = StyleSheet.create({
   segments: { flexDirection: 'row', gap: 4 },
   segment: { flex: 1, height: 2, borderRadius: 1, overflow: 'hidden', backgroundColor: '#FFFFFF59' },
   played: { height: 2, backgroundColor: AppColors.white_pure },
-  close: { alignSelf: 'flex-end', width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  close: {
+    alignSelf: 'flex-end',
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 8,
+    borderRadius: 22,
+    backgroundColor: '#00000059',
+  },
 });

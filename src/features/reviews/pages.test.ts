@@ -26,7 +26,7 @@ test('only films of the own player count, each once, with the review’s picture
     review('video', 'https://x.org/a.MP4?c', 'https://x.org/d.m3u8'),
   ];
   expect(videosOf(reviews)).toEqual([
-    { uri: 'https://x.org/a.MP4?c', thumbnail: 'face.png' },
-    { uri: 'https://x.org/d.m3u8', thumbnail: 'face.png' },
+    { uri: 'https://x.org/a.MP4?c', thumbnailUri: 'face.png' },
+    { uri: 'https://x.org/d.m3u8', thumbnailUri: 'face.png' },
   ]);
 });

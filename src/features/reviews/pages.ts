@@ -13,10 +13,10 @@ export function nextOffset(offset: number, count: Num | undefined, entries: numb
 
 export interface ReviewVideo {
   uri: string;
-  thumbnail: string;
+  thumbnailUri: string;
 }
 
-const clean = (address?: string | null) => (address ?? '').replace(/`/g, '').trim();
+export const sanitizeUrl = (address?: string | null) => (address ?? '').replace(/`/g, '').trim();
 
 /** The films of the reviews that play in the app's own player, each address once. */
 export function videosOf(reviews: MediaReview[]): ReviewVideo[] {
@@ -26,8 +26,8 @@ export function videosOf(reviews: MediaReview[]): ReviewVideo[] {
     for (const { media_url_v1, thumbnail_media_v2 } of review.app_user_media_url_reviews ?? []) {
       const video = videoLink(media_url_v1);
       if ((video?.kind !== 'file' && video?.kind !== 'hls') || found.has(video.id)) continue;
-      const thumbnail = clean(thumbnail_media_v2) || clean(review.thumbnail_media_v2);
-      found.set(video.id, { uri: video.id, thumbnail });
+      const thumbnailUri = sanitizeUrl(thumbnail_media_v2) || sanitizeUrl(review.thumbnail_media_v2);
+      found.set(video.id, { uri: video.id, thumbnailUri });
     }
   }
   return [...found.values()];

@@ -1,6 +1,8 @@
 import type { MediaReview } from '@/domain/records/content';
 import { videoLink } from '@/domain/videoLink';
 
+import { sanitizeUrl } from './pages';
+
 /** The pictures of one review. */
 export interface PictureSet {
   id: string;
@@ -14,7 +16,7 @@ export function pictureSetsOf(reviews: MediaReview[]): PictureSet[] {
   for (const { review_key, review_media_type, review_caption, app_user_media_url_reviews } of reviews) {
     if (review_media_type?.toLowerCase() !== 'image') continue;
     const images = (app_user_media_url_reviews ?? [])
-      .map(({ media_url_v1 }) => (media_url_v1 ?? '').replace(/`/g, '').trim())
+      .map(({ media_url_v1 }) => sanitizeUrl(media_url_v1))
       .filter((address) => address && !videoLink(address));
     // A review without a key is known by its pictures.
     const id = String(review_key || images.join());

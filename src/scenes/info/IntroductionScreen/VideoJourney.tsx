@@ -24,17 +24,17 @@ export function VideoJourney() {
   const { link, open, close } = useVideoLink(true);
   const [playing, setPlaying] = useState<number | null>(null);
 
-  const changeLanguage = useEffectEvent(() => {
+  const handleUserLangData = useEffectEvent(() => {
     close();
     setPlaying(null);
     later(200, films.retry);
   });
   useEffect(() => {
     void analyticsForScreen('About_video', 'About_video', osName);
-    return EventBus.on(AppKeys.userlang_schema, () => changeLanguage());
+    return EventBus.on(AppKeys.userlang_schema, () => handleUserLangData());
   }, []);
 
-  const choose = ({ video_url }: AboutMediaItem, place: number) => {
+  const _categoryClickEventListner = ({ video_url }: AboutMediaItem, place: number) => {
     if (!video_url) return fireSnackbar('Invalid video URL', AppColors.red_color);
     setPlaying(place);
     open(video_url);
@@ -54,7 +54,7 @@ export function VideoJourney() {
               item={item}
               isPlaying={index === playing}
               isRight={index % 2 === 1}
-              onPress={() => choose(item, index)}
+              onPress={() => _categoryClickEventListner(item, index)}
             />
           )}
         />

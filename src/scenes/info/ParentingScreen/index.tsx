@@ -41,7 +41,7 @@ export default function ParentingScreen({
     </Section>
   );
 
-  const download = () => whenOnline(() => openOutside(webPages.parentingApp));
+  const _redirectionToParentingStore = () => whenOnline(() => openOutside(webPages.parentingApp));
 
   return (
     <SafePage style={styles.screen}>
@@ -136,7 +136,7 @@ export default function ParentingScreen({
         )}
       </ScrollView>
       <View style={styles.foot}>
-        <GradientButton title="Download Now" style={styles.download} onPress={download} />
+        <GradientButton title="Download Now" style={styles.download} onPress={_redirectionToParentingStore} />
       </View>
     </SafePage>
   );

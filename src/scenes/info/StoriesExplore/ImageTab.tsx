@@ -15,12 +15,11 @@ import { ReviewList } from './ReviewList';
 export function ImageTab({ known }: { known: PictureSet[] }) {
   const pages = useReviewPages('image');
   const [shown, setShown] = useState<{ images: string[]; index: number } | null>(null);
-  const isAnswered = pages.value !== null || pages.failure !== null;
 
   return (
     <>
       <ReviewList
-        data={isAnswered ? pictureSetsOf(pages.items) : known}
+        data={pages.state === 'loading' ? known : pictureSetsOf(pages.items)}
         pages={pages}
         empty="No images found"
         numColumns={3}

@@ -18,12 +18,15 @@ const setsOf = (testimonials: PackageTestimonial[] = []) =>
   );
 
 /** What other mothers sent us: their films and their pictures. */
-export default function StoriesExplore({ navigation, route }: ScreenProps<'StoriesExplore'>) {
+export default function StoriesExploreScreen({ navigation, route }: ScreenProps<'StoriesExplore'>) {
   return (
     <SafeAreaView style={styles.screen}>
       <ToolBarNew titleName="Explore Stories" onLeftImagePress={() => navigation.goBack()} />
       <TabScreens
-        pages={{ Videos: <VideoTab />, Images: <ImageTab known={setsOf(route.params?.images)} /> }}
+        pages={{
+          Videos: <VideoTab known={route.params?.videoUrls} />,
+          Images: <ImageTab known={setsOf(route.params?.images)} />,
+        }}
       />
     </SafeAreaView>
   );

@@ -1,15 +1,15 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { ViewToken } from 'react-native';
 
+import { useMoving } from '@/features/reviews/useMoving';
+
 const turnLasts = 7000;
-/** A list that has not moved for so long has come to rest. */
-const rest = 150;
 
 /** Which of the cards in view plays: each for a while, and none while she scrolls. */
 export function useTurn(isActive: boolean) {
   const [visible, setVisible] = useState<number[]>([]);
   const [turn, setTurn] = useState<number | null>(null);
-  const [isMoving, setMoving] = useState(false);
+  const { isMoving, moved } = useMoving();
   // A list keeps the first function that it is given.
   const [seen] = useState(
     () =>
@@ -26,14 +26,7 @@ export function useTurn(isActive: boolean) {
     return () => clearInterval(timer);
   }, [isRunning]);
 
-  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(resting.current), []);
-  const scrolled = () => {
-    clearTimeout(resting.current);
-    setMoving(true);
-    setTurn(null);
-    resting.current = setTimeout(() => setMoving(false), rest);
-  };
+  const scrolled = () => moved(() => setTurn(null));
 
   return { playing: isRunning ? current : undefined, seen, scrolled };
 }

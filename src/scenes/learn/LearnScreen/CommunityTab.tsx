@@ -34,12 +34,7 @@ export function CommunityTab({ navigation, language, packageTestimonial, ...acti
     <View>
       <CommunityPanel onAskQuestion={actions.onAskQuestion} />
       <Title text={getString(language, 'practice_title')} />
-      <View style={styles.card}>
-        <Text style={[sharedStyles.text12Gray, styles.practice]}>{getString(language, 'practice')}</Text>
-        <GhostButton fullWidth onPress={actions.onSeeRoutine}>
-          {getString(language, 'routine')}
-        </GhostButton>
-      </View>
+      <ImplementationSection language={language} onSeeRoutine={actions.onSeeRoutine} />
       {hasStories && (
         <>
           <Title text={getString(language, 'stories_title')} />
@@ -88,6 +83,15 @@ const CommunityPanel = ({ onAskQuestion }: { onAskQuestion(): void }) => (
     ))}
     <GhostButton fullWidth style={{ marginTop: v(6) }} onPress={onAskQuestion}>
       Ask a question
+    </GhostButton>
+  </View>
+);
+
+const ImplementationSection = ({ language, onSeeRoutine }: Pick<Props, 'language' | 'onSeeRoutine'>) => (
+  <View style={styles.card}>
+    <Text style={[sharedStyles.text12Gray, styles.practice]}>{getString(language, 'practice')}</Text>
+    <GhostButton fullWidth onPress={onSeeRoutine}>
+      {getString(language, 'routine')}
     </GhostButton>
   </View>
 );

@@ -23,28 +23,36 @@ interface Props {
 /** Two free ways to learn with our experts. */
 export const GuidedLearningTab = ({ masterclass, onReserveSeat, onJoinSession }: Props) => (
   <View style={styles.cards}>
-    <Card icon="calendar" title="5‑Day Free Workshop" subtitle="Live • Q&A">
-      <Slot text="2–3 PM IST" />
-      <Slot text="9–10 PM IST(repeat)" />
-      <Action title="Reserve seat" onPress={onReserveSeat} />
-    </Card>
-    <Card icon="clock" title="1‑Hour Masterclass" subtitle="Free • Daily slots">
-      {masterclass ? (
-        <>
-          <Booking masterclass={masterclass} />
-          <GhostButton fullWidth style={styles.change} onPress={onJoinSession}>
-            Change Time
-          </GhostButton>
-        </>
-      ) : (
-        <>
-          <Slot isGray text="4 PM" />
-          <Slot isGray text="9 PM" />
-          <Action title="Book Free Seat" onPress={onJoinSession} />
-        </>
-      )}
-    </Card>
+    <WorkshopCard onReserve={onReserveSeat} />
+    <MasterclassCard masterclass={masterclass} onJoin={onJoinSession} />
   </View>
+);
+
+const WorkshopCard = ({ onReserve }: { onReserve(): void }) => (
+  <Card icon="calendar" title="5‑Day Free Workshop" subtitle="Live • Q&A">
+    <Slot text="2–3 PM IST" />
+    <Slot text="9–10 PM IST(repeat)" />
+    <Action title="Reserve seat" onPress={onReserve} />
+  </Card>
+);
+
+const MasterclassCard = ({ masterclass, onJoin }: Pick<Props, 'masterclass'> & { onJoin(): void }) => (
+  <Card icon="clock" title="1‑Hour Masterclass" subtitle="Free • Daily slots">
+    {masterclass ? (
+      <>
+        <Booking masterclass={masterclass} />
+        <GhostButton fullWidth style={styles.change} onPress={onJoin}>
+          Change Time
+        </GhostButton>
+      </>
+    ) : (
+      <>
+        <Slot isGray text="4 PM" />
+        <Slot isGray text="9 PM" />
+        <Action title="Book Free Seat" onPress={onJoin} />
+      </>
+    )}
+  </Card>
 );
 
 interface CardProps {

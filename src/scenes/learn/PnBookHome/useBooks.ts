@@ -15,7 +15,13 @@ export function useBooks() {
   const shelf = useAnswer(
     (token) => askBooks(token, { memory: memory.current, endsOn: [302], language: chosen }),
     ({ data }) => data,
-    { about: chosen, onFocus: true, alsoOffline: true, onValue: () => void (memory.current = 'yes') },
+    {
+      about: chosen,
+      opening: 300,
+      onFocus: 300,
+      alsoOffline: true,
+      onValue: () => void (memory.current = 'yes'),
+    },
   );
   const { reader = {}, books = [] } = shelf.value ?? {};
 

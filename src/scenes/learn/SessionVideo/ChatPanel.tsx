@@ -66,6 +66,8 @@ function Bubble({ message }: { message: ChatMessage }) {
   const { replyTo, self, isClickable } = message;
   const sender = message.sender || message.name || 'User';
   const link = linkOf(message);
+  const parts = linkParts(message.text);
+  const beginsWithLink = parts.length > 1 && !parts[0];
   return (
     <Pressable
       role={link ? 'link' : undefined}
@@ -84,12 +86,12 @@ function Bubble({ message }: { message: ChatMessage }) {
           </View>
         )}
       </View>
-      <Text style={styles.text}>
-        {linkParts(message.text).map((part, i) =>
+      <Text style={[styles.text, beginsWithLink && styles.link]}>
+        {parts.map((part, i) =>
           i % 2 ? (
             <Text
               key={i}
-              style={isClickable ? styles.link : styles.plainLink}
+              style={isClickable || beginsWithLink ? styles.link : styles.plainLink}
               onPress={isClickable ? () => void openOutside(part) : undefined}
             >
               {part}

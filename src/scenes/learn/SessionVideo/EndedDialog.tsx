@@ -1,8 +1,10 @@
 import { StyleSheet } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
+import { Outline } from '@/components/illustrations/LineIcon';
 import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/Text';
+import { expandOutline } from '@/features/video/outlines';
 import { AppColors, AppFonts, width_layout } from '@/theme';
 
 interface Props {
@@ -19,6 +21,7 @@ export const EndedDialog = ({ visible, onHide, onLeave }: Props) => (
     veilColor="#00000099"
     style={styles.card}
   >
+    <Outline d={expandOutline} size={40} color={AppColors.LinerSecound} />
     <Text role="heading" style={styles.title}>
       Session Ended
     </Text>

@@ -76,6 +76,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 32,
     height: 32,
+    borderWidth: 1,
+    borderColor: AppColors.BLACK,
     borderRadius: 16,
     backgroundColor: AppColors.white_pure,
   },

@@ -1,7 +1,7 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { GradientButton } from '@/components/GradientButton';
 import { Outline } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
@@ -72,13 +72,14 @@ export function Poll({ poll, pollLoading, pollError, onSubmit, onClose }: Props)
               </Pressable>
             ))}
           </ScrollView>
-          {canSubmit ? (
-            <GradientButton title="Submit" onPress={onSubmit} />
-          ) : (
-            <View role="button" aria-disabled style={styles.disabled}>
-              <Text style={styles.disabledText}>Submit</Text>
-            </View>
-          )}
+          <Pressable role="button" disabled={!canSubmit} onPress={onSubmit}>
+            <LinearGradient
+              colors={canSubmit ? [AppColors.LinerFirst, pink] : ['#bbb', '#aaa']}
+              style={styles.submit}
+            >
+              <Text style={styles.submitText}>Submit</Text>
+            </LinearGradient>
+          </Pressable>
           {!!pollError && (
             <Text role="alert" style={styles.error}>
               {pollError}
@@ -147,16 +148,10 @@ const styles = StyleSheet.create({
   },
   dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: pink },
   optionText: { flex: 1, fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 15, color: '#111' },
-  disabled: {
-    alignSelf: 'center',
-    marginVertical: 12,
-    paddingVertical: 12,
-    paddingHorizontal: 36,
-    borderRadius: 24,
-    backgroundColor: '#bbb',
-  },
-  disabledText: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 15, color: AppColors.white_pure },
+  submit: { alignItems: 'center', justifyContent: 'center', minHeight: 48, borderRadius: 10 },
+  submitText: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 15, color: AppColors.white_pure },
   error: {
+    marginTop: 10,
     textAlign: 'center',
     fontFamily: AppFonts.FONT_FAMILY_EN_400,
     fontSize: 13,

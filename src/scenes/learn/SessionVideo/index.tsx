@@ -47,7 +47,7 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
   const category = workshop?.category || params.externalRecordedWorkshopCategory || '';
   const intro = useIntro(workshop, category, starttime);
   const hasLayer = intro.layer === 'clip' || intro.layer === 'poll';
-  const poll = usePoll(hasLayer, category);
+  const poll = usePoll(!!workshop || !!failure, category);
   const chat = useChat(workshop, category, !!ended, userLeadKey);
   const { isFull, isWide, handleFullScreen } = useFullScreen();
 
@@ -155,7 +155,7 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
                   )}
                   <VideoButton
                     isNamed
-                    label={spoken('Chat')}
+                    label="Chat"
                     d={chatOutline}
                     onPress={() => setChatOpen(!isChatOpen)}
                   />

@@ -8,7 +8,7 @@ export const followUpOf = (poll: PollQuestion | undefined, answer?: string): Pol
     ({ condition, options }) => condition === answer && !!options?.length,
   );
 
-/** The poll of a workshop, asked for as soon as it may be needed. */
+/** The poll of a workshop, asked for once its own answer is in. */
 export function usePoll(isWanted: boolean, category: string) {
   const { state, value } = useAnswer(
     async () => byContent(await getPollData(category), ({ questions, data }) => questions ?? data?.questions),

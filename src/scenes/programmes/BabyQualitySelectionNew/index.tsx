@@ -19,7 +19,7 @@ import { saveWishes } from '@/features/programme/qualities/wishes';
 import { useHardwareBack } from '@/lib/useHardwareBack';
 import { getString } from '@/texts/babyQuality';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, facesOf, height_layout } from '@/theme';
+import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
 
 import { CategoryCard } from './CategoryCard';
 import { choiceOf, toggleSelectionQuality } from './qualities';
@@ -84,8 +84,8 @@ export default function BabyQualitySelectionNew({
             )}
             ListEmptyComponent={
               <View style={styles.none}>
-                <Text style={[styles.subheading, { fontFamily: w400 }]}>{getString(language, 'none')}</Text>
-                <GradientButton title={getString(language, 'again')} onPress={() => void offer.retry()} />
+                <Text style={styles.subheading}>Not Available</Text>
+                <GradientButton title={spoken('Try Again')} onPress={() => void offer.retry()} />
               </View>
             }
             contentContainerStyle={styles.list}
@@ -149,7 +149,13 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     color: AppColors.THEME_PINK,
   },
-  subheading: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: AppColors.LIGHT_GRAY },
+  subheading: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 14,
+    lineHeight: 21,
+    textAlign: 'center',
+    color: AppColors.LIGHT_GRAY,
+  },
   list: { paddingTop: 6, paddingBottom: 80 },
   none: { alignItems: 'center', gap: 16, paddingTop: 30 },
   arrow: {

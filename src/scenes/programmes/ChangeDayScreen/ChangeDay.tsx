@@ -17,6 +17,7 @@ import type { Day } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
 import { changeCourse } from '@/features/programme/courseChange';
 import { LmpSheet } from '@/features/programme/LmpSheet';
+import { vibrate } from '@/platform/vibration';
 import { getString } from '@/texts/changeDay';
 import { AppColors, facesOf } from '@/theme';
 import { ChangeDayStyle as sheet } from '@/theme/sheets/ChangeDayStyle';
@@ -30,6 +31,8 @@ type ChangeDayProps = ScreenProps<'ChangeDayScreen' | 'LMPChangeScreen'>;
 export type LmpRule = Pick<ComponentProps<typeof LmpSheet>, 'today' | 'max' | 'shift' | 'texts'> & {
   /** The request carries `is_change_free_app_lmp` 0. */
   free?: boolean;
+  /** The phone buzzes when she submits a day. */
+  vibrates?: boolean;
 };
 
 const notes = ['lmp_sub_1', 'lmp_sub_2', 'lmp_sub_3'] as const;
@@ -43,7 +46,7 @@ export function ChangeDay({ navigation, route, rule }: ChangeDayProps & { rule: 
   const eddSheet = useRef<BottomSheetRef>(null);
   const { edd_label, note } = useDueDate();
   const { busy: isLoading, run } = useAccountCall();
-  const { free, ...days } = rule;
+  const { free, vibrates, ...days } = rule;
 
   const _openLMPSheet = () => void whenOnline(() => lmpSheet.current?.show());
   const _openEDDSheet = () => void whenOnline(() => eddSheet.current?.show());
@@ -57,6 +60,7 @@ export function ChangeDay({ navigation, route, rule }: ChangeDayProps & { rule: 
   };
   const _submitLMPDate = (lmp: Day) =>
     void whenOnline(() => {
+      if (vibrates) vibrate();
       lmpSheet.current?.close();
       return _callChangeLMPDate(lmp);
     });

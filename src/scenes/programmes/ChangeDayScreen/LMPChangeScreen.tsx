@@ -8,6 +8,7 @@ const rule: LmpRule = {
   today: localDay,
   max: 280,
   free: true,
+  vibrates: true,
   texts: { old: OVER_NINE_MONTHS },
 };
 

@@ -21,6 +21,14 @@ interface Props {
   onPress(action: CourseAction): void;
 }
 
+const labels = {
+  explore: 'Explore',
+  dashboard: 'Access Plan Dashboard',
+  resume: 'Resume App',
+  download: 'Download App',
+  helpline: 'Helpline',
+};
+
 /** One programme. A tap beside its buttons explores it. */
 export function CourseCard({ type, language, offer, isOwn, joins, onPress }: Props) {
   const { offer_title, offer_des, left_image } = faceOf[type];
@@ -43,7 +51,7 @@ export function CourseCard({ type, language, offer, isOwn, joins, onPress }: Pro
       {offer.isPaused && (
         <LinearGradient colors={['#6FB4FA', '#3E7FCB']} style={[sheet.coursesBadgeView, styles.badge]}>
           <Image source={pictures.ic_badges} style={styles.badgeMark} />
-          <Text style={[sheet.coursesBadgeText, { fontFamily: w400 }]}>{getString(language, 'paused')}</Text>
+          <Text style={sheet.coursesBadgeText}>Paused</Text>
         </LinearGradient>
       )}
       <Text role="heading" aria-level={2} style={[styles.title, { fontFamily: w700 }]}>
@@ -54,8 +62,8 @@ export function CourseCard({ type, language, offer, isOwn, joins, onPress }: Pro
         {offer.buttons.map((action) => (
           <ActionButton
             key={action}
-            label={getString(language, action)}
-            fontFamily={facesOf(language).w500}
+            label={action === 'switch' ? getString(language, action) : labels[action]}
+            fontFamily={facesOf(action === 'switch' ? language : 'english').w500}
             isPlain={action === 'explore' && offer.buttons.length > 1}
             onPress={() => onPress(action)}
           />

@@ -54,7 +54,7 @@ export default function CourseScreen({ navigation }: ScreenProps<'CourseScreen'>
     });
 
   const _openExternalUrl = async (address: string | null) => {
-    if (!address || !(await openOutside(address))) fireSnackbar(getString(language, 'no_link'));
+    if (!address || !(await openOutside(address))) fireSnackbar('Unable to open link');
   };
 
   const _redirectToActualGuestDash = () => {

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { EventBus } from '@/core/events';
 import { setIsCoursePdfAction, useGlobal } from '@/core/globalState';
 import { askUserInfo } from '@/core/session/session';
-import { useAnswer } from '@/core/useAnswer';
+import { useAnswer, whenOffline } from '@/core/useAnswer';
 import { AppKeys } from '@/domain/appKeys';
 import { isGuest } from '@/domain/userInfo';
 import { kept } from '@/lib/kept';
@@ -22,7 +22,7 @@ export function useProgrammes() {
     ({ data }) => data,
     {
       onFocus: true,
-      say: ({ why, message }) => why === 'offline' && message,
+      say: whenOffline,
       onValue: ({ shareCourcePdf }) => {
         memory.current = 'yes';
         const coursePdfUrl = shareCourcePdf?.dodador?.pdf_url;

@@ -9,9 +9,8 @@ import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
 import { getString } from '@/texts/courseModules';
-import { getString as pageString } from '@/texts/coursePage';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, facesOf, height_layout } from '@/theme';
+import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
 import { DodadorCourseStyle as sheet } from '@/theme/sheets/DodadorCourseStyle';
 
 const modules = {
@@ -76,9 +75,10 @@ export function ActivitiesSheet({ ref, course, language, onClose }: Props) {
   const spoken = useSpoken();
   const [open, setOpen] = useState<number | null>(null);
   const { w400, w500 } = facesOf(language);
+  const heading = `${modules[course].length} Activities`;
   return (
     <BottomSheetNew
-      label={pageString(language, `${course}_count`)}
+      label={heading}
       ref={ref}
       height={height_layout(85)}
       radius={24}
@@ -87,8 +87,8 @@ export function ActivitiesSheet({ ref, course, language, onClose }: Props) {
       onRequestClose={onClose}
     >
       <View style={styles.head}>
-        <Text role="heading" style={[styles.title, { fontFamily: w500 }]}>
-          {pageString(language, `${course}_count`)}
+        <Text role="heading" style={styles.title}>
+          {heading}
         </Text>
         <IconButton icon="close" label={spoken('Close')} color={AppColors.textColorS} onPress={onClose} />
       </View>
@@ -122,13 +122,19 @@ export function ActivitiesSheet({ ref, course, language, onClose }: Props) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', marginTop: 6, marginLeft: 15, marginRight: 4 },
-  title: { flex: 1, fontSize: 18, lineHeight: 27, color: AppColors.headerColorP },
+  title: {
+    flex: 1,
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 18,
+    lineHeight: 27,
+    color: AppColors.headerColorP,
+  },
   line: { height: 1, marginTop: 2, marginHorizontal: 13, backgroundColor: AppColors.borderS },
   card: { marginHorizontal: 15, marginTop: 13 },
   row: { alignItems: 'center', gap: 12 },
-  icon: { width: 64, height: 64 },
+  icon: { width: 80, height: 80 },
   names: { flex: 1 },
-  name: { fontSize: 16, lineHeight: 24 },
+  name: { fontSize: 18, lineHeight: 26 },
   up: { transform: [{ rotate: '180deg' }] },
   text: { marginBottom: 14, fontSize: 13, lineHeight: 20 },
 });

@@ -27,6 +27,13 @@ import { ActivitiesSheet } from './ActivitiesSheet';
 import { CoursePage } from './CoursePage';
 import { lastWay, mainWay, type CourseWay } from './ways';
 
+const labels = {
+  resume: 'Resume app',
+  member: 'Become a Member',
+  explore: 'Explore',
+  dashboard: 'Access Plan Dashboard',
+};
+
 /** The page about one of the two programmes, hers or the other one, and the way into it. */
 export default function DodadorCourse({ navigation, route }: ScreenProps<'DodadorCourse'>) {
   const params = route.params ?? {};
@@ -84,9 +91,9 @@ export default function DodadorCourse({ navigation, route }: ScreenProps<'Dodado
       </ScrollView>
       <View style={styles.bar}>
         <GradientButton
-          title={getString(language, main)}
+          title={main === 'courses_btn_cta' ? getString(language, main) : labels[main]}
           style={styles.button}
-          textStyle={{ fontFamily: w500 }}
+          textStyle={main === 'courses_btn_cta' && { fontFamily: w500 }}
           onPress={() => void whenOnline(actions[main])}
         />
       </View>
@@ -110,7 +117,7 @@ export default function DodadorCourse({ navigation, route }: ScreenProps<'Dodado
 }
 
 const styles = StyleSheet.create({
-  button: { width: width_layout(100) - s(30), minHeight: 48, marginVertical: 0, borderRadius: 14 },
+  button: { width: width_layout(100) - s(30), minHeight: 48, marginVertical: 0, borderRadius: 12 },
   last: { marginTop: s(30) },
   bar: { paddingVertical: 10, backgroundColor: AppColors.white_pure },
 });

@@ -27,7 +27,7 @@ export function MeasurePage<Unit extends string>({
     <View key={unit} style={[sheet.inputView, styles.field]}>
       <Input
         placeHolder={placeHolder}
-        placeholderTextColor={AppColors.light_gray}
+        placeholderTextColor={AppColors.LIGHT_GRAY}
         keyboardType="numeric"
         maxLength={7}
         value={values[unit]}
@@ -55,5 +55,5 @@ export function MeasurePage<Unit extends string>({
 const styles = StyleSheet.create({
   field: { flexDirection: 'row', alignItems: 'center' },
   input: { flex: 1, minWidth: 0 },
-  unit: { fontSize: 15, color: AppColors.accent21 },
+  unit: { fontSize: 15, color: AppColors.LIGHT_GRAY },
 });

@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
-import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getPlanningQuizeList } from '@/api';
@@ -29,11 +29,12 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
   const { regular } = facesOf(language);
   const asked = useAnswer(
     (token) => getPlanningQuizeList(token),
-    ({ data }) => data,
+    // A question without answers would be a page that she can't leave.
+    ({ data }) => data?.filter(({ answerDetail }) => answerDetail?.some(({ answer }) => answer)),
     { opening: 500, say: unlessAnswered },
   );
   const questions = asked.value ?? [];
-  const quiz = useQuiz(questions, language);
+  const quiz = useQuiz(questions);
   const { page, question, isLast } = quiz;
 
   useEffect(() => void analyticsForScreen('planner_quiz_home', 'planner_quiz_home', osName), []);
@@ -56,17 +57,17 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
           style={styles.close}
           onPress={() => navigation.goBack()}
         >
-          <Image source={pictures.ic_cancel} style={sheet.closeImg} tintColor={AppColors.light_gray} />
+          <Image source={pictures.ic_cancel} style={sheet.closeImg} tintColor={AppColors.LIGHT_GRAY} />
         </Pressable>
         {questions.length > 0 && (
-          <Text style={sheet.questionCount} aria-label={`${page + 1} / ${quiz.total}`}>
+          <Text style={sheet.questionCount}>
             {page + 1}
             <Text style={styles.total}>/{quiz.total}</Text>
           </Text>
         )}
       </View>
       {questions.length > 0 && (
-        <>
+        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
           <View style={styles.way}>
             <View style={[styles.done, { width: `${(100 * (page + 1)) / quiz.total}%` }]} />
           </View>
@@ -136,13 +137,13 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
                 style={({ pressed }) => [sheet.boxOneNext, styles.submit, pressed && styles.pressed]}
                 onPress={_goToResultScreen}
               >
-                <Text style={sheet.welcomeText}>{getString(language, 'submit')}</Text>
+                <Text style={sheet.welcomeText}>Submit</Text>
               </Pressable>
             ) : (
               <RoundButton label={spoken('Next')} icon="right" onPress={quiz.scrollNext} />
             )}
           </View>
-        </>
+        </KeyboardAvoidingView>
       )}
       <Unready of={asked} empty="Quiz Not Available" />
     </SafeAreaView>
@@ -179,6 +180,7 @@ const RoundButton = ({ label, icon, onPress }: RoundButtonProps) => (
 );
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   close: { padding: 7, margin: -7 },
   total: { fontSize: 24, fontFamily: facesOf('english').bold },
   way: {

@@ -1,9 +1,7 @@
 import { useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import type { Language } from '@/domain/language';
 import type { PlanningQuizQuestion, QuizAnswers } from '@/domain/records/content';
-import { getString } from '@/texts/quiz';
 
 import { calculateBMI, isGiven, noHeight, noWeight, reflectHeight, reflectWeight } from './measures';
 
@@ -11,7 +9,7 @@ import { calculateBMI, isGiven, noHeight, noWeight, reflectHeight, reflectWeight
 const MEASURES = 2;
 
 /** Which page she is on and what she has answered. */
-export function useQuiz(questions: PlanningQuizQuestion[], language: Language) {
+export function useQuiz(questions: PlanningQuizQuestion[]) {
   const [page, setPage] = useState(0);
   const [weight, setWeight] = useState(noWeight);
   const [height, setHeight] = useState(noHeight);
@@ -19,14 +17,14 @@ export function useQuiz(questions: PlanningQuizQuestion[], language: Language) {
   const [chosen, setChosen] = useState<Partial<Record<number, number>>>({});
 
   const total = MEASURES + questions.length;
-  const missing = (): 'no_weight' | 'no_height' | 'no_answer' | null => {
-    if (page === 0) return isGiven(weight.weight) ? null : 'no_weight';
-    if (page === 1) return isGiven(height.h_cm) ? null : 'no_height';
-    return chosen[page - MEASURES] === undefined ? 'no_answer' : null;
+  const missing = () => {
+    if (page === 0) return isGiven(weight.weight) ? null : 'Please enter your weight';
+    if (page === 1) return isGiven(height.h_cm) ? null : 'Please enter your height';
+    return chosen[page - MEASURES] === undefined ? 'Please select your answer' : null;
   };
   const goOn = (next: () => void) => {
     const lacks = missing();
-    if (lacks) fireSnackbar(getString(language, lacks));
+    if (lacks) fireSnackbar(lacks);
     else next();
   };
 

@@ -8,6 +8,7 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { Loader } from '@/components/overlays/Loader';
 import CustomWebView from '@/components/pages/CustomWebView';
+import { Vacant } from '@/components/pages/Vacant';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { QuizResultParams } from '@/core/navigation/params';
@@ -16,7 +17,9 @@ import { itsMessage, useAnswer } from '@/core/useAnswer';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import { keep } from '@/lib/kept';
+import { useOpening } from '@/lib/useOpening';
 import { osName } from '@/platform/device';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 import { getString } from '@/texts/quiz';
 import { AppColors, facesOf } from '@/theme';
 import { QuizPlannerStyle as sheet } from '@/theme/sheets/QuizPlannerStyle';
@@ -32,16 +35,27 @@ export default function QuizResultScreen({ navigation, route }: ScreenProps<'Qui
   return (
     <SafeAreaView style={sheet.container}>
       <ToolBarMain
-        titleName={getString(language, 'result')}
+        titleName="Your result"
         leftImage={pictures.ic_back}
         onLeftImagePress={() => navigation.goBack()}
       />
       {params.dataType === 'local' ? (
-        <Sections sections={readSections(params.itemResultList)} language={language} />
+        <Earlier stored={params.itemResultList} language={language} />
       ) : (
         <Evaluation {...params} language={language} />
       )}
     </SafeAreaView>
+  );
+}
+
+/** What the phone has kept of her last quiz. */
+function Earlier({ stored, language }: { stored?: string; language: Language }) {
+  const sections = readSections(stored);
+  if (useOpening()) return <Loader isLoading />;
+  return sections.length > 0 ? (
+    <Sections sections={sections} language={language} />
+  ) : (
+    <Vacant text={SOMETHING_WENT_WRONG} />
   );
 }
 

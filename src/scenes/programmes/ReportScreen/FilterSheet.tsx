@@ -8,15 +8,12 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { whenOnline } from '@/core/whenOnline';
-import type { Language } from '@/domain/language';
-import { getString } from '@/texts/report';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
 
 import { filterProblem, type ReportDays } from './filter';
 
 interface Props {
   ref: Ref<BottomSheetRef>;
-  language: Language;
   days: ReportDays;
   busy: boolean;
   onClose(): void;
@@ -24,15 +21,14 @@ interface Props {
 }
 
 /** The days that the overall report shall be about. */
-export function FilterSheet({ ref, language, days, busy, onClose, onSubmit }: Props) {
+export function FilterSheet({ ref, days, busy, onClose, onSubmit }: Props) {
   const [from_day, setFromDay] = useState('');
   const [to_day, setToDay] = useState('');
-  const { w400, w700 } = facesOf(language);
 
   const _filterOverallReport = () =>
     void whenOnline(() => {
       const problem = filterProblem(from_day, to_day, days);
-      if (problem) fireSnackbar(getString(language, problem));
+      if (problem) fireSnackbar(problem);
       else onSubmit(from_day.trim(), to_day.trim());
     });
 
@@ -40,33 +36,27 @@ export function FilterSheet({ ref, language, days, busy, onClose, onSubmit }: Pr
     <View style={styles.field}>
       <Input
         placeHolder={label}
-        placeholderTextColor={AppColors.accent21}
+        placeholderTextColor={AppColors.LIGHT_GRAY}
         keyboardType="number-pad"
         maxLength={3}
         value={value}
         onChangeText={onChangeText}
-        styleTextInput={[styles.input, { fontFamily: w400 }]}
+        styleTextInput={styles.input}
       />
     </View>
   );
 
   return (
-    <BottomSheetNew
-      label={getString(language, 'filter')}
-      ref={ref}
-      height={270}
-      radius={24}
-      onRequestClose={onClose}
-    >
+    <BottomSheetNew label="Filter the report" ref={ref} height={270} radius={24} onRequestClose={onClose}>
       <View style={styles.content}>
-        <Text role="heading" style={[styles.title, { fontFamily: w700 }]}>
-          {getString(language, 'filter')}
+        <Text role="heading" style={styles.title}>
+          Filter the report
         </Text>
         <View style={styles.fields}>
-          {field(getString(language, 'from'), from_day, setFromDay)}
-          {field(getString(language, 'to'), to_day, setToDay)}
+          {field('from day', from_day, setFromDay)}
+          {field('to day', to_day, setToDay)}
         </View>
-        <GradientButton title={getString(language, 'submit')} onPress={_filterOverallReport} />
+        <GradientButton title="Submit" onPress={_filterOverallReport} />
       </View>
       <Loader isLoading={busy} />
     </BottomSheetNew>
@@ -75,7 +65,13 @@ export function FilterSheet({ ref, language, days, busy, onClose, onSubmit }: Pr
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingTop: 22 },
-  title: { fontSize: 18, lineHeight: 27, textAlign: 'center', color: AppColors.DARL_GRAY },
+  title: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_700,
+    fontSize: 18,
+    lineHeight: 27,
+    textAlign: 'center',
+    color: AppColors.DARL_GRAY,
+  },
   fields: { flexDirection: 'row', gap: 14, marginVertical: 20 },
   field: {
     flex: 1,
@@ -84,5 +80,10 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: AppColors.accent25,
   },
-  input: { height: '100%', fontSize: 15, color: AppColors.DARL_GRAY },
+  input: {
+    height: '100%',
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 15,
+    color: AppColors.DARL_GRAY,
+  },
 });

@@ -3,7 +3,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 
 import { ease, useValue } from '@/components/motion/motion';
 import { Ring } from '@/components/Ring';
-import { Text } from '@/components/Text';
+import { Text, type TextProps } from '@/components/Text';
 import type { Num } from '@/domain/records/envelope';
 import { AppColors } from '@/theme';
 import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
@@ -16,7 +16,7 @@ interface Props {
   widths: [arc: number, track: number];
   textSize?: number;
   label?: string;
-  labelStyle?: { fontFamily?: string; fontSize?: number; lineHeight?: number };
+  labelStyle?: TextProps['style'];
 }
 
 /** Runs up to the value. */

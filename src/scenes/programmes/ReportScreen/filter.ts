@@ -13,8 +13,8 @@ const isBetween = (text: string, from: number, to: number) =>
 export function filterProblem(fromText: string, toText: string, { entry, current }: ReportDays) {
   const [from, to] = [fromText.trim(), toText.trim()];
   const last = Math.min(current, courseLength('pregnant'));
-  if (!from) return 'no_from';
-  if (!isBetween(from, entry, last)) return 'wrong_from';
-  if (!to) return 'no_to';
-  return isBetween(to, Number(from), last) ? null : 'wrong_to';
+  if (!from) return 'Please enter from day';
+  if (!isBetween(from, entry, last)) return 'Please enter valid from day';
+  if (!to) return 'Please enter to day';
+  return isBetween(to, Number(from), last) ? null : 'Please enter valid to day';
 }

@@ -8,16 +8,12 @@ import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
-import { useGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { whenOnline } from '@/core/whenOnline';
-import { asLanguage, type Language } from '@/domain/language';
 import type { ActivityReport } from '@/domain/records/content';
 import { wholeNumber } from '@/domain/records/values';
 import { Unready } from '@/features/content/Unready';
 import { osName } from '@/platform/device';
-import { getString } from '@/texts/report';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
 import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
 
 import { FilterSheet } from './FilterSheet';
@@ -32,7 +28,6 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
     entry: wholeNumber(isPregnant ? user_enetr_pregnancy_day : user_enter_day),
     current: wholeNumber(current_day),
   };
-  const language = asLanguage(useGlobal('userInfo')?.user_lang);
   const { today, overall, isLoadingFilter, filter } = useReport(user_key, isPregnant, days);
   const isLoading = today.state === 'loading' && overall.state === 'loading';
   const filterSheet = useRef<BottomSheetRef>(null);
@@ -44,16 +39,15 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
     if (await filter(from, to)) close();
   };
 
-  const part = { isPregnant, language };
   return (
     <SafeAreaView style={sheet.containerArticle}>
       <ToolBarMainSvgNew
-        titleName={getString(language, 'title')}
+        titleName="report"
         leftImage={pictures.arrow_left}
         onLeftImagePress={() => navigation.goBack()}
         rightFirstImage={pictures.ic_filter}
-        rightFirstLabel={getString(language, 'filter')}
-        onRightFirstImagePress={() => void whenOnline(() => filterSheet.current?.show())}
+        rightFirstLabel="Filter the report"
+        onRightFirstImagePress={() => filterSheet.current?.show()}
       />
       {!isLoading && (
         <ScrollView
@@ -61,13 +55,12 @@ export default function ReportScreen({ navigation, route }: ScreenProps<'ReportS
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.page}
         >
-          <Report {...part} heading={getString(language, 'today')} figures={today} isToday />
-          <Report {...part} heading={getString(language, 'overall')} figures={overall} />
+          <Report isPregnant={isPregnant} heading="Today's activity report" figures={today} isToday />
+          <Report isPregnant={isPregnant} heading="Overall activity report" figures={overall} />
         </ScrollView>
       )}
       <FilterSheet
         ref={filterSheet}
-        language={language}
         days={days}
         busy={isLoadingFilter}
         onClose={close}
@@ -83,11 +76,15 @@ interface ReportProps {
   figures: Figures;
   isPregnant: boolean;
   isToday?: boolean;
-  language: Language;
 }
 
-/** Where the server puts each area in its list. */
-const areas = { iq: 0, eq: 2, pq: 1, sq: 3 } as const;
+/** `place`: where the server puts the area in its list. */
+const areas = {
+  iq: { place: 0, label: 'Cognitive Skills' },
+  eq: { place: 2, label: 'Emotional Development' },
+  pq: { place: 1, label: 'Physical Quotient' },
+  sq: { place: 3, label: 'Social and Spiritual Quotient' },
+};
 type Area = keyof typeof areas;
 const rows: { today: Area[][]; overall: Area[][] } = {
   today: [['iq', 'eq', 'pq', 'sq']],
@@ -100,7 +97,7 @@ const rows: { today: Area[][]; overall: Area[][] } = {
 function Report({ heading, figures, ...look }: ReportProps) {
   return (
     <View style={[sheet.boxTodayReport, look.isToday && styles.today]}>
-      <Text role="heading" style={[sheet.todayActivityHeadText, { fontFamily: facesOf(look.language).w700 }]}>
+      <Text role="heading" style={sheet.todayActivityHeadText}>
         {heading}
       </Text>
       <Unready of={figures} isSection />
@@ -111,9 +108,8 @@ function Report({ heading, figures, ...look }: ReportProps) {
 
 type CountsProps = Omit<ReportProps, 'heading' | 'figures'> & { report: ActivityReport };
 
-function Counts({ report, isPregnant, isToday, language }: CountsProps) {
-  const { w400 } = facesOf(language);
-  const percentOf = (area: Area) => report.reportArray?.[areas[area]]?.activity_persentage;
+function Counts({ report, isPregnant, isToday }: CountsProps) {
+  const percentOf = (area: Area) => report.reportArray?.[areas[area].place]?.activity_persentage;
   return (
     <>
       <View style={sheet.activityCountView}>
@@ -121,7 +117,7 @@ function Counts({ report, isPregnant, isToday, language }: CountsProps) {
         <Text style={styles.slash}>/</Text>
         <Text style={sheet.countTodayText}>{report.totalActivityCount}</Text>
       </View>
-      <Text style={[styles.completed, { fontFamily: w400 }]}>{getString(language, 'completed')}</Text>
+      <Text style={styles.completed}>activity completed</Text>
       {isPregnant ? (
         rows[isToday ? 'today' : 'overall'].map((row) => (
           <View key={row.join()} style={sheet.percentageView}>
@@ -132,8 +128,8 @@ function Counts({ report, isPregnant, isToday, language }: CountsProps) {
                 diameter={isToday ? 70 : 110}
                 widths={[10, 6]}
                 textSize={isToday ? 14 : 20}
-                label={getString(language, area)}
-                labelStyle={{ fontFamily: w400, ...(!isToday && styles.large) }}
+                label={areas[area].label}
+                labelStyle={!isToday && styles.large}
               />
             ))}
           </View>
@@ -151,6 +147,12 @@ const styles = StyleSheet.create({
   page: { paddingBottom: 30 },
   today: { paddingHorizontal: 2, backgroundColor: AppColors.OFFWHITE },
   slash: { fontSize: 20, color: AppColors.LIGHT_GRAY },
-  completed: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: AppColors.accent21 },
+  completed: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 13,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: AppColors.LIGHT_GRAY,
+  },
   large: { fontSize: 13, lineHeight: 19 },
 });

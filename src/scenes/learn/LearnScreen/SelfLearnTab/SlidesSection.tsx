@@ -26,7 +26,7 @@ export function SlidesSection({ slides, currentIndex, ...actions }: Props) {
   return (
     <View>
       <Text style={sharedStyles.text12Gray}>Swipe through {slides.length} slides—quick overview.</Text>
-      <Slides slides={slides} currentIndex={index} {...actions} />
+      <SlidesSliderSimple slides={slides} currentIndex={index} {...actions} />
       <GhostButton fullWidth onPress={() => actions.onViewFull(index)}>
         View slides - {index + 1}/{slides.length}
       </GhostButton>
@@ -41,7 +41,7 @@ const card = Math.floor((width - 2 * gap) / 3);
 const step = card + gap;
 const inset = Math.round((width - card) / 2);
 
-function Slides({ slides, currentIndex, onIndexChange, onViewFull }: Props) {
+function SlidesSliderSimple({ slides, currentIndex, onIndexChange, onViewFull }: Props) {
   const spoken = useSpoken();
   const list = useRef<ScrollView>(null);
   const inView = useRef(-1);

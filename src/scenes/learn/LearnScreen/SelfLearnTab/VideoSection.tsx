@@ -24,7 +24,7 @@ const cardWidth = Math.max(Math.floor((width_layout(100) - 2 * h(16) - 2 * h(12)
 
 export function VideoSection({ videos, hero, watched, onWatched }: Props) {
   const spoken = useSpoken();
-  const { current, started, playing, start } = hero;
+  const { current, started, playing, startHeroPlayback } = hero;
   const shown = videos[current];
   if (!shown) return null;
   const film = playing === null ? undefined : videos[playing];
@@ -50,7 +50,7 @@ export function VideoSection({ videos, hero, watched, onWatched }: Props) {
               role="button"
               aria-label={spoken('Play')}
               style={styles.play}
-              onPress={() => start(current)}
+              onPress={() => startHeroPlayback(current)}
             >
               <LineIcon name="play" size={30} color={COLORS.pink600} />
             </Pressable>
@@ -69,9 +69,10 @@ export function VideoSection({ videos, hero, watched, onWatched }: Props) {
             picture={media_file}
             icon={<LineIcon name="play" color={COLORS.gray400} />}
             title={title}
-            isSelected={place === current || started.includes(place)}
+            isSelected={place === current}
+            isStarted={started.includes(place)}
             mark={!!watched[place] && { text: 'Watched', color: COLORS.emerald600 }}
-            onPress={() => start(place)}
+            onPress={() => startHeroPlayback(place)}
           />
         ))}
       </ScrollView>

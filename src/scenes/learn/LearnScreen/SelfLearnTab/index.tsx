@@ -12,10 +12,10 @@ import { vibrate } from '@/platform/vibration';
 import { scale as h, verticalScale as v } from '@/theme';
 import { COLORS, RADIUS, SHADOW } from '@/theme/sheets/LearnStyle';
 
-import { Waiting } from './pieces';
 import { Chip } from '../kit';
 import { EbookSection } from './EbookSection';
 import { countMarks } from './marks';
+import { Waiting } from './pieces';
 import { ProgressRing } from './ProgressRing';
 import { imageOf, SlidesSection } from './SlidesSection';
 import { useHero } from './useHero';
@@ -42,7 +42,7 @@ export function SelfLearnTab({ navigation }: { navigation: Navigation }) {
   const choose = (pane: Pane) => {
     setActive(pane);
     if (pane !== 'video') hero.stop();
-    else if (hero.playing === null) hero.start(hero.current);
+    else if (hero.playing === null) hero.startHeroPlayback(hero.current);
     if (pane === 'ebook' && books.length === 0 && !loads.ebook.isAsking) void loads.ebook.retry();
   };
 

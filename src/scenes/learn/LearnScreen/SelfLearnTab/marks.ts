@@ -2,7 +2,7 @@
 export type Marks = Partial<Record<string, true>>;
 
 /** What is no record of marks counts as none. */
-export function readMarks(text: string): Marks {
+export function safeParseMap(text: string): Marks {
   try {
     const marks: unknown = JSON.parse(text);
     return marks && typeof marks === 'object' && !Array.isArray(marks) ? marks : {};

@@ -18,14 +18,26 @@ interface CardProps {
   icon: ReactNode;
   title?: string;
   isSelected: boolean;
+  /** She has started it since she came. */
+  isStarted?: boolean;
   /** Says that she has seen it, in this colour. */
   mark?: { text: string; color: string } | false;
   onPress(): void;
 }
 
 /** One of several films or books. */
-export function MaterialCard({ width, height, picture, icon, title, isSelected, mark, onPress }: CardProps) {
-  const borderColor = mark ? mark.color : isSelected ? COLORS.pink200 : COLORS.gray200;
+export function MaterialCard({
+  width,
+  height,
+  picture,
+  icon,
+  title,
+  isSelected,
+  isStarted,
+  mark,
+  onPress,
+}: CardProps) {
+  const borderColor = mark ? mark.color : isSelected || isStarted ? COLORS.pink200 : COLORS.gray200;
   return (
     <Pressable
       role="button"

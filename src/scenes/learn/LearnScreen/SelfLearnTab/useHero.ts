@@ -23,7 +23,7 @@ export function useHero(videos: AboutMediaItem[], onWatched: (place: number) => 
   const [chosen, setChosen] = useState<Playing | null>();
   const playing = chosen === undefined ? videoOf(videos[0]) && { place: 0, byHer: false } : chosen;
 
-  const start = (place: number) => {
+  const startHeroPlayback = (place: number) => {
     if (!videos[place]) return;
     setCurrent(place);
     if (!videoOf(videos[place])) return fireSnackbar('Unsupported video type');
@@ -43,5 +43,5 @@ export function useHero(videos: AboutMediaItem[], onWatched: (place: number) => 
     return () => clearTimeout(timer);
   }, [vimeo]);
 
-  return { current, started, playing: playing?.place ?? null, start, stop };
+  return { current, started, playing: playing?.place ?? null, startHeroPlayback, stop };
 }

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { readUser } from '@/core/session/user';
 import { keep, kept } from '@/lib/kept';
 
-import { readMarks, type Marks } from './marks';
+import { safeParseMap, type Marks } from './marks';
 
 /** What she has seen of a list, kept on this phone for each user. */
 export function useMarks(name: string) {
@@ -13,7 +13,7 @@ export function useMarks(name: string) {
   useEffect(() => {
     const read = async () => {
       const own = name + ((await readUser())?.user_key || 'anon');
-      const stored = readMarks(await kept(own));
+      const stored = safeParseMap(await kept(own));
       setMarks((now) => ({ ...stored, ...now }));
       setKey(own);
     };
