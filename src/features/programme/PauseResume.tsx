@@ -88,11 +88,11 @@ export function PauseResume({
       <Dialog
         visible={visible}
         language={language}
-        title={getString(language, what === 'resume' && !isInMenu ? 'resume_course_title' : `${what}_title`)}
+        title={what === 'resume' && !isInMenu ? 'Resume App' : `${what} app`}
         onClose={toggleModalPauseApp}
         actions={[
-          { label: getString(language, 'yes'), onPress: confirm },
-          { label: getString(language, 'no'), onPress: toggleModalPauseApp },
+          { label: 'Yes', onPress: confirm },
+          { label: 'No', onPress: toggleModalPauseApp },
         ]}
         busy={busy}
       >
