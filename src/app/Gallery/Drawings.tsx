@@ -1,8 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { GradientSecretBox } from '@/components/GradientSecretBox';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
 import HeartFilledIcon from '@/components/illustrations/HeartFilledIcon';
 import HeartOutlineIcon from '@/components/illustrations/HeartOutlineIcon';
+import LogoBadge from '@/components/illustrations/LogoBadge';
 import BabySizeToolIcon from '@/features/tools/icons/BabySizeToolIcon';
 import OmChantToolIcon from '@/features/tools/icons/OmChantToolIcon';
 import StepToolIcon from '@/features/tools/icons/StepToolIcon';
@@ -30,11 +32,18 @@ export function Drawings() {
           <Drawing key={name} />
         ))}
       </View>
+      <View style={styles.row}>
+        <LogoBadge />
+        <View style={styles.rest}>
+          <GradientSecretBox topText="A secret of happy mothers" quoteText="Talk to your baby every day" />
+        </View>
+      </View>
     </Section>
   );
 }
 
 const styles = StyleSheet.create({
+  rest: { flex: 1 },
   row: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -7,6 +7,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { useLater } from '@/lib/useLater';
+import { vibrate } from '@/platform/vibration';
 import { getString } from '@/texts/auth';
 import { facesOf, height_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
@@ -49,6 +50,7 @@ export function OtpChannelSheet({ ref, language, phone, words, request, onSent =
   }));
 
   const requestOtp = async () => {
+    vibrate();
     const sent = await run(() => request(sendTo));
     if (!sent) return;
     close();

@@ -78,6 +78,7 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
                     aria-label={text('name')}
                     placeholderTextColor={AppColors.descriptionColorP}
                     maxLength={30}
+                    autoCapitalize="none"
                     autoComplete="name"
                     textContentType="name"
                     returnKeyType="next"
@@ -120,13 +121,7 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
         )}
       </KeyboardAvoidingView>
       {form.isNew && (
-        <Pressable
-          style={styles.back}
-          role="button"
-          aria-label={text('back')}
-          hitSlop={5}
-          onPress={startOver}
-        >
+        <Pressable style={styles.back} role="button" aria-label={text('back')} onPress={startOver}>
           <Image source={pictures.ic_back} style={LoginStyle.backIconImg} />
         </Pressable>
       )}

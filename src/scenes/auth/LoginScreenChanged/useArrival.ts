@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { analyticsForScreen } from '@/core/analytics';
 import { osName } from '@/platform/device';
@@ -14,7 +14,7 @@ function whenSettled(work: () => void): () => void {
 }
 
 /** Measures each showing, from its start until the screen has been at rest for a moment or is left. */
-function traceShowing(): () => void {
+function traceShowing(): (how: 'blur' | 'unmount') => void {
   const trace = startScreenPerformanceTrace('LoginScreenChanged', {
     attributes: { source: 'auth_flow' },
     metrics: { visit_count: 1 },
@@ -28,17 +28,22 @@ function traceShowing(): () => void {
   const release = whenSettled(() => {
     ready = setTimeout(() => stop('screen_ready'), 1200);
   });
-  return () => {
+  return (how) => {
     release();
     clearTimeout(ready);
-    stop('blur');
+    stop(how);
   };
 }
 
 /** What is measured and noted when the login is shown. */
 export function useArrival() {
   const isFocused = useIsFocused();
-  useEffect(() => (isFocused ? traceShowing() : undefined), [isFocused]);
+  const endTrace = useRef<ReturnType<typeof traceShowing>>(undefined);
+  useEffect(() => {
+    if (isFocused) endTrace.current = traceShowing();
+    else endTrace.current?.('blur');
+  }, [isFocused]);
+  useEffect(() => () => endTrace.current?.('unmount'), []);
   useEffect(() => {
     void analyticsForScreen('loginscreen', 'loginscreen', osName);
     void logAdvertisingId();

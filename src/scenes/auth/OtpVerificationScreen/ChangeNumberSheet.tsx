@@ -14,6 +14,7 @@ import { isValidPhone } from '@/domain/phone';
 import { ChannelRows, shownNumber, usualChannel } from '@/features/signIn/ChannelRows';
 import { sendCode, written, type CodeSent, type Phone, type SendTo } from '@/features/signIn/signIn';
 import { useStep } from '@/features/signIn/useStep';
+import { vibrate } from '@/platform/vibration';
 import { getString } from '@/texts/auth';
 import { AppColors, facesOf, height_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
@@ -61,6 +62,7 @@ export function ChangeNumberSheet({ ref, language, dial, onSent }: Props) {
       else setSubmited(true);
     });
   const requestOtp = async () => {
+    vibrate();
     const sent = await run(() => sendCode(written(phone), sendTo));
     if (!sent) return;
     close();

@@ -24,7 +24,7 @@ import { getString } from '@/texts/auth';
 import { AppColors } from '@/theme';
 
 import type { CodeBoxesRef } from './CodeBoxes';
-import { CODE_LENGTH, codeIn } from './codeEntry';
+import { codeIn } from './codeEntry';
 import { useCountdown } from './useCountdown';
 
 /** The number that has to be proved. */
@@ -89,9 +89,9 @@ export function useOtp(language: Language) {
     whenOnline(() => {
       if (!target) return;
       vibrate();
-      if (proved.current || typed.length === CODE_LENGTH) return run(() => prove(target, typed));
+      if (proved.current || typed) return run(() => prove(target, typed));
       card.current?.startShake();
-      fireSnackbar(getString(language, typed ? 'otp_wrong' : 'otp_missing'), AppColors.red_color);
+      fireSnackbar(getString(language, 'otp_missing'), AppColors.red_color);
     });
 
   const readMessage = useEffectEvent((message: string) => {

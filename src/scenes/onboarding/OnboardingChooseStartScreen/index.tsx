@@ -15,7 +15,7 @@ import { AppKeys } from '@/domain/appKeys';
 import { useJoinedMoms } from '@/features/workshops/useJoinedMoms';
 import { keep } from '@/lib/kept';
 import { getString } from '@/texts/startChooser';
-import { height_layout, hitSlop, width_layout } from '@/theme';
+import { height_layout, width_layout } from '@/theme';
 import { OnboardingChooseStyle as styles } from '@/theme/sheets/OnboardingChooseStyle';
 
 import { bookingParams } from './bookingParams';
@@ -103,10 +103,7 @@ export default function OnboardingChooseStartScreen({
 function useFullName(): string {
   const [fullName, setFullName] = useState('');
   useEffect(() => {
-    readUser().then(
-      (user) => setFullName(user?.full_name ?? ''),
-      () => undefined,
-    );
+    void readUser().then((user) => setFullName(user?.full_name ?? ''));
   }, []);
   return fullName;
 }
@@ -123,7 +120,7 @@ function Tile({ step, onPress, children }: { step: string; onPress?: () => void;
 
 function Link({ title, onPress }: { title: string; onPress(): void }) {
   return (
-    <Pressable role="link" onPress={onPress} hitSlop={hitSlop()} style={own.link}>
+    <Pressable role="link" onPress={onPress} style={own.link}>
       <Text style={styles.link}>{title}</Text>
     </Pressable>
   );

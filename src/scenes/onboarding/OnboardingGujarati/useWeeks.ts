@@ -12,10 +12,7 @@ export function useWeeks(given: unknown): OnboardingWeekEntry[] {
 
   useEffect(() => {
     if (!isMissing) return;
-    readUser().then(
-      (user) => setWeeks(asWeeks(user?.noboarding_week_info)),
-      () => undefined,
-    );
+    void readUser().then((user) => setWeeks(asWeeks(user?.noboarding_week_info)));
   }, [isMissing]);
 
   return weeks;

@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
 
   logo: { alignSelf: 'center', width: 130, height: 130 },
   logos: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 14 },
-  smallLogo: { width: 90, height: 90 },
+  smallLogo: { width: 100, height: 100 },
   divider: { width: 1, height: 70, backgroundColor: AppColors.THEME_LIGHT },
 
   title: {

@@ -5,10 +5,9 @@ import { Loader } from '@/components/overlays/Loader';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
-import { register, usePushToken, type CodeSent, type SendTo } from '@/features/signIn/signIn';
+import { register, usePushToken, type CodeSent } from '@/features/signIn/signIn';
 import { openDashboard } from '@/features/signIn/signInExit';
 import { keep } from '@/lib/kept';
-import { vibrate } from '@/platform/vibration';
 
 import { StatusPage } from './shared/StatusPage';
 import { useLmpChange } from './shared/useLmpChange';
@@ -43,11 +42,6 @@ export default function PregnancySelectionIntermidiate({
     channelSheet.current?.show();
   };
 
-  const requestCode = (sendTo: SendTo) => {
-    vibrate();
-    return register(newAccount(account, given), sendTo);
-  };
-
   const openCode = ({ chat_number }: CodeSent) => {
     void keep('isShowVerticalVideo', 'yes');
     navigation.navigate('AuthNavigator', { screen: 'OtpVerificationScreen', params: { chat_number } });
@@ -59,7 +53,7 @@ export default function PregnancySelectionIntermidiate({
         ref={channelSheet}
         language={language}
         phone={phoneOf(account)}
-        request={requestCode}
+        request={(sendTo) => register(newAccount(account, given), sendTo)}
         onSent={openCode}
       />
       <Loader isLoading={busy} />

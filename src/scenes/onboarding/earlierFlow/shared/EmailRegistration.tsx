@@ -22,12 +22,10 @@ import {
   userRecord,
   written,
   type Phone,
-  type SendTo,
 } from '@/features/signIn/signIn';
 import { refusal, useStep, type Refused } from '@/features/signIn/useStep';
 import { keep } from '@/lib/kept';
 import { appVersion, osName } from '@/platform/device';
-import { vibrate } from '@/platform/vibration';
 
 const phoneOf = (form: EmailForm): Phone => ({ dial: form.country_dial_code, number: form.mobile_number });
 
@@ -92,11 +90,6 @@ export function EmailRegistration({ ref, form, keepsWeeks = false }: Props) {
     },
   }));
 
-  const requestCode = (sendTo: SendTo) => {
-    vibrate();
-    return sendCode(written(phone), sendTo);
-  };
-
   return (
     <>
       <OtpChannelSheet
@@ -104,7 +97,7 @@ export function EmailRegistration({ ref, form, keepsWeeks = false }: Props) {
         language="english"
         words={words}
         phone={phone}
-        request={requestCode}
+        request={(sendTo) => sendCode(written(phone), sendTo)}
         onSent={() => openCodeScreen({})}
       />
       <Loader isLoading={busy} />

@@ -24,7 +24,7 @@ interface Props extends Result {
 }
 
 /** The items of a list as its tiles show them: each tile draws the mark itself. */
-export const features = (list: string): string[] => {
+const features = (list: string): string[] => {
   const items = list.split('|');
   return [0, 1, 2, 3].map((tile) => (items[tile] ?? '').replace('✅', '').trim());
 };
