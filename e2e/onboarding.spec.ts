@@ -13,8 +13,7 @@ const names: Record<Language, string> = {
 };
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
-const goOn = (page: Page, language: Language = 'english') =>
-  button(page, getString(language, 'continue')).click();
+const goOn = (page: Page) => button(page, 'Continue').click();
 const choose = (page: Page, name: string) => page.getByRole('radio').getByText(name, { exact: true }).click();
 const asks = (page: Page, question: Parameters<typeof getString>[1], language: Language = 'english') =>
   afterStart(page.getByRole('heading', { name: getString(language, question) })).toBeVisible();
@@ -31,7 +30,7 @@ test.describe('a first launch leads from the splash to the login', () => {
     await page.goto('/');
     await button(page, 'Begin Your Journey').click();
     await choose(page, names[language]);
-    await goOn(page, language);
+    await goOn(page);
     await asks(page, 'status_selection_new_one', language);
   };
 
@@ -40,14 +39,14 @@ test.describe('a first launch leads from the splash to the login', () => {
     test(`who is pregnant, in ${language}`, async ({ page }) => {
       await begin(page, language);
       await choose(page, text('preg_status_pregnant_1'));
-      await goOn(page, language);
+      await goOn(page);
       await button(page, text('lmp_selection_new_8')).click();
-      await button(page, new RegExp(`^${text('week')}:`)).click();
-      await choose(page, text('week_n').replace('{{n}}', '12'));
-      await button(page, new RegExp(`^${text('day')}:`)).click();
-      await choose(page, text('day_n').replace('{{n}}', '3'));
+      await button(page, /^Week:/).click();
+      await choose(page, 'Week 12');
+      await button(page, /^Day:/).click();
+      await choose(page, 'Day 3');
       await expect(page.getByText(showDay(daysAgo(86), 'DD-MM-YYYY'))).toBeVisible();
-      await goOn(page, language);
+      await goOn(page);
       await afterStart(page.getByText(/Week 12/)).toBeVisible();
       expect(await answers(page)).toEqual([language, 'pregnant', daysAgo(86)]);
     });
@@ -57,7 +56,7 @@ test.describe('a first launch leads from the splash to the login', () => {
     test(`who plans a baby, in ${language}`, async ({ page }) => {
       await begin(page, language);
       await choose(page, getString(language, 'preg_status_planner_1'));
-      await goOn(page, language);
+      await goOn(page);
       await atLogin(page);
       expect(await answers(page)).toEqual([language, 'planner', daysAgo(0)]);
     });

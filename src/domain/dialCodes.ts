@@ -329,5 +329,7 @@ export function typedNumber(text: string, dial: string): string {
   return digits.slice(prefix ? prefix.length : 0).slice(0, longestNumber(dial));
 }
 
+export const NUMBER_WRONG = 'Enter the valid mobile number';
+
 /** Whether a text holds more than digits and the marks with which numbers are written. */
 export const isNoNumber = (text: string): boolean => /[^\d\s()+.-]/.test(text);

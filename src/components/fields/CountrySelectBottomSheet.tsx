@@ -15,26 +15,12 @@ import {
   type Country,
   type DialCode,
 } from '@/domain/dialCodes';
-import type { Language } from '@/domain/language';
-import {
-  AppColors,
-  AppFonts,
-  facesOf,
-  height_layout,
-  normalize as n,
-  scale as w,
-  verticalScale as h,
-} from '@/theme';
+import { AppColors, AppFonts, height_layout, normalize as n, scale as w, verticalScale as h } from '@/theme';
 
 import { useSpoken } from '../spoken';
 
-export type CountryText =
-  'search_code' | 'other_country' | 'enter_country_code' | 'enter_code' | 'code_missing' | 'submit' | 'close';
-
 interface Props {
   visible: boolean;
-  language: Language;
-  text(key: CountryText): string;
   selected: DialCode;
   onSelect(choice: DialCode): void;
   onClose(): void;
@@ -50,8 +36,9 @@ export function CountrySelectBottomSheet({ visible, ...list }: Props) {
   );
 }
 
-function CountryList({ language, text, selected, onSelect, onClose }: Omit<Props, 'visible'>) {
+function CountryList({ selected, onSelect, onClose }: Omit<Props, 'visible'>) {
   const [search, setSearch] = useState('');
+  const spoken = useSpoken();
   const { bottom } = useSafeAreaInsets();
   const choose = (choice: DialCode) => {
     Keyboard.dismiss();
@@ -61,7 +48,7 @@ function CountryList({ language, text, selected, onSelect, onClose }: Omit<Props
   return (
     <KeyboardAvoidingView behavior="padding" style={styles.overlay}>
       <Pressable style={StyleSheet.absoluteFill} aria-hidden tabIndex={-1} onPress={onClose} />
-      <Pressable style={styles.close} role="button" aria-label={text('close')} hitSlop={5} onPress={onClose}>
+      <Pressable style={styles.close} role="button" aria-label={spoken('Close')} onPress={onClose}>
         <Image source={pictures.ic_close} style={styles.closeImage} />
       </Pressable>
       <View style={styles.sheet}>
@@ -71,8 +58,8 @@ function CountryList({ language, text, selected, onSelect, onClose }: Omit<Props
             style={[styles.input, styles.searchInput]}
             value={search}
             onChangeText={setSearch}
-            placeholder={text('search_code')}
-            aria-label={text('search_code')}
+            placeholder="Search code"
+            aria-label="Search code"
             placeholderTextColor={soft}
             selectionColor={AppColors.THEME_PINK}
             autoCorrect={false}
@@ -89,13 +76,7 @@ function CountryList({ language, text, selected, onSelect, onClose }: Omit<Props
           contentContainerStyle={{ paddingBottom: bottom }}
           renderItem={({ item }) =>
             item.dial_code === 'Other' ? (
-              <OtherCode
-                language={language}
-                text={text}
-                search={search}
-                isSelected={!selected.country}
-                onSubmit={choose}
-              />
+              <OtherCode search={search} isSelected={!selected.country} onSubmit={choose} />
             ) : (
               <View style={[styles.card, item.code === selected.country && styles.selectedCard]}>
                 <Row
@@ -119,12 +100,10 @@ interface RowProps {
   subtitle: string;
   search: string;
   isSelected: boolean;
-  fontFamily?: string;
   onPress(): void;
 }
 
-function Row({ country, subtitle, search, isSelected, fontFamily, onPress }: RowProps) {
-  const font = fontFamily && { fontFamily };
+function Row({ country, subtitle, search, isSelected, onPress }: RowProps) {
   return (
     <Pressable style={styles.row} role="radio" aria-checked={isSelected} onPress={onPress}>
       <Text style={styles.flag} aria-hidden>
@@ -132,11 +111,11 @@ function Row({ country, subtitle, search, isSelected, fontFamily, onPress }: Row
       </Text>
       <View style={styles.names}>
         <Marked
-          style={[styles.title, isSelected && styles.selectedTitle, font]}
+          style={[styles.title, isSelected && styles.selectedTitle]}
           text={country.name}
           search={search}
         />
-        <Marked style={[styles.subtitle, font]} text={subtitle} search={search} />
+        <Marked style={styles.subtitle} text={subtitle} search={search} />
       </View>
       <Marked style={styles.dialCode} text={country.dial_code} search={search} />
     </Pressable>
@@ -157,32 +136,28 @@ function Marked({ text, search, style }: { text: string; search: string; style: 
 }
 
 interface OtherCodeProps {
-  language: Language;
-  text(key: CountryText): string;
   search: string;
   isSelected: boolean;
   onSubmit(choice: DialCode): void;
 }
 
-function OtherCode({ language, text, search, isSelected, onSubmit }: OtherCodeProps) {
+function OtherCode({ search, isSelected, onSubmit }: OtherCodeProps) {
   const [isOpen, setOpen] = useState(false);
   const [code, setCode] = useState('');
-  const { w400 } = facesOf(language);
 
   const submit = () => {
     const dial = code.replace(/^0+/, '');
     if (dial) onSubmit({ dial, country: '' });
-    else fireSnackbar(text('code_missing'), AppColors.red_color);
+    else fireSnackbar('Enter country dial code', AppColors.red_color);
   };
 
   return (
     <View style={[styles.card, isSelected && styles.selectedCard]}>
       <Row
-        country={{ name: text('enter_country_code'), emoji: '🌍', dial_code: 'Other' }}
-        subtitle={text('other_country')}
+        country={{ name: 'Enter Country Dial Code', emoji: '🌍', dial_code: 'Other' }}
+        subtitle="Didn't found country?"
         search={search}
         isSelected={isSelected}
-        fontFamily={w400}
         onPress={() => setOpen(true)}
       />
       {isOpen && (
@@ -197,13 +172,13 @@ function OtherCode({ language, text, search, isSelected, onSubmit }: OtherCodePr
             onChangeText={(typed) => setCode(typed.replace(/\D/g, ''))}
             maxLength={4}
             keyboardType="number-pad"
-            placeholder={text('enter_code')}
-            aria-label={text('enter_code')}
+            placeholder="Enter dial code"
+            aria-label="Enter dial code"
             placeholderTextColor={soft}
             onSubmitEditing={submit}
           />
           <Pressable style={styles.submit} role="button" onPress={submit}>
-            <Text style={[styles.submitText, { fontFamily: w400 }]}>{text('submit')}</Text>
+            <Text style={styles.submitText}>Submit</Text>
           </Pressable>
         </View>
       )}
@@ -217,7 +192,7 @@ const { FONT_FAMILY_EN_500, FONT_FAMILY_REGULAR } = AppFonts;
 
 const styles = StyleSheet.create({
   overlay: { flex: 1, justifyContent: 'flex-end', backgroundColor: AppColors.veil },
-  close: { alignSelf: 'center', marginBottom: h(6) },
+  close: { alignSelf: 'center', padding: 2, marginBottom: h(6) },
   closeImage: { width: 40, height: 40 },
   sheet: {
     height: height_layout(72),
@@ -279,5 +254,5 @@ const styles = StyleSheet.create({
     borderRadius: w(12),
     backgroundColor: THEME_PINK,
   },
-  submitText: { fontSize: n(13), color: white_pure },
+  submitText: { fontFamily: FONT_FAMILY_EN_500, fontSize: n(13), color: white_pure },
 });

@@ -4,18 +4,15 @@ import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
-import { flagOf, isNoNumber, type DialCode } from '@/domain/dialCodes';
-import type { Language } from '@/domain/language';
+import { flagOf, isNoNumber, NUMBER_WRONG, type DialCode } from '@/domain/dialCodes';
 import { useLater } from '@/lib/useLater';
 import { AppColors } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
-import { CountrySelectBottomSheet, type CountryText } from './CountrySelectBottomSheet';
+import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
+import { useSpoken } from '../spoken';
 
 interface Props {
-  language: Language;
-  /** Gives the texts of the field and of its list of countries. */
-  text(key: CountryText | 'number' | 'number_wrong' | 'country'): string;
   /** Without a `dial` she has still to choose one. */
   country: DialCode;
   number: string;
@@ -29,11 +26,9 @@ interface Props {
 
 /** A phone number, and the dial code of its country. */
 export function PhoneField({
-  language,
-  text,
   country,
   number,
-  placeholder = text('number'),
+  placeholder = 'Mobile Number',
   maxLength,
   onNumber,
   onCountry,
@@ -42,9 +37,10 @@ export function PhoneField({
   const [showCountryPicker, setShowCountryPicker] = useState(false);
   const input = useRef<TextInputRef>(null);
   const later = useLater();
+  const spoken = useSpoken();
 
   const type = (typed: string) => {
-    if (isNoNumber(typed)) fireSnackbar(text('number_wrong'), AppColors.red_color);
+    if (isNoNumber(typed)) fireSnackbar(NUMBER_WRONG, AppColors.red_color);
     onNumber(typed);
   };
   const openCountryPicker = () => {
@@ -63,7 +59,7 @@ export function PhoneField({
       <Pressable
         style={styles.dialCode}
         role="button"
-        aria-label={`${text('country')} +${country.dial}`}
+        aria-label={`${spoken('Country code')} +${country.dial}`}
         onPress={openCountryPicker}
       >
         <Text style={LoginStyle.placeholderStyleDialCode}>
@@ -89,8 +85,6 @@ export function PhoneField({
       />
       <CountrySelectBottomSheet
         visible={showCountryPicker}
-        language={language}
-        text={text}
         selected={country}
         onSelect={(choice) => {
           onCountry(choice);

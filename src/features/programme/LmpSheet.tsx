@@ -8,10 +8,14 @@ import { Text } from '@/components/Text';
 import { showDay, type Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import { calculateDateDifference, getMonthFromWeek, weekOfDay } from '@/domain/pregnancy';
-import { getLangString, getString } from '@/texts/lmpSheet';
-import { AppColors, facesOf } from '@/theme';
+import { getString } from '@/texts/lmpSheet';
+import { AppColors, AppFonts, facesOf } from '@/theme';
 
 import { CalendarSheet } from './CalendarSheet';
+
+export const LMP_MISSING = 'Please select your LMP first';
+export const LMP_TOO_OLD = 'Date cannot be more than 280 days old.';
+export const SELECTED_LMP = 'Selected LMP : {{date}}';
 
 /** A first day of the last period and the day of pregnancy that it gives. */
 export interface PickedLmp {
@@ -77,8 +81,7 @@ export function LmpSheet({
   const [refused, setRefused] = useState<Day | null>(null);
   const [missing, setMissing] = useState(false);
   const picked = given === undefined ? own : given;
-  const { w400, w500 } = facesOf(language);
-  const pickedText = texts.picked ?? getString(language, 'picked');
+  const pickedText = texts.picked ?? 'LMP : {{date}}';
 
   const startAnew = () => {
     setRefused(null);
@@ -95,34 +98,33 @@ export function LmpSheet({
     setOwn(null);
     setRefused(lmp);
     onPick?.(null, day);
-    fireSnackbar(texts[day] ?? getString(language, day), AppColors.red_color);
+    fireSnackbar(texts[day] ?? (day === 'old' ? LMP_TOO_OLD : getString(language, day)), AppColors.red_color);
   };
 
   return (
     <CalendarSheet
       ref={ref}
       title={texts.title ?? getString(language, 'select_lmp_btn')}
-      titleFace={w500}
+      titleFace={facesOf(language).w500}
       days={(now) => ({ last: last(now), opensOn })}
       marked={picked?.lmp ?? refused}
       pickedLine={picked && pickedText.replace('{{date}}', showDay(picked.lmp, 'DD-MM-YYYY'))}
-      button={(picked && texts.submit) || getString(language, 'submit')}
+      button={picked ? texts.submit : undefined}
       busy={busy}
       onOpen={startAnew}
       onPick={setLMPDate}
       onSubmit={() => (picked ? onSubmit(picked.lmp) : setMissing(true))}
     >
-      {missing && <ErrorLine text={getString(language, 'missing')} fontFamily={w400} />}
+      {missing && <ErrorLine text={LMP_MISSING} fontFamily={AppFonts.FONT_FAMILY_EN_400} />}
       {picked && shift !== undefined && (
-        <Text style={[styles.course, { fontFamily: w400 }]}>
-          {getLangString(language, 'course', {
-            day: picked.day,
-            month: getMonthFromWeek(weekOfDay(picked.day, shift)) || '',
-          })}
+        <Text style={styles.course}>
+          {`(Current Day : ${picked.day},  Current Month : ${getMonthFromWeek(weekOfDay(picked.day, shift)) || ''} )`}
         </Text>
       )}
     </CalendarSheet>
   );
 }
 
-const styles = StyleSheet.create({ course: { fontSize: 13, color: AppColors.LIGHT_GRAY } });
+const styles = StyleSheet.create({
+  course: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 13, color: AppColors.LIGHT_GRAY },
+});

@@ -2,9 +2,7 @@ import { Image, Pressable, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import type { Language } from '@/domain/language';
-import { getString } from '@/texts/auth';
-import { facesOf, normalize } from '@/theme';
+import { AppFonts, normalize } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 import type { Phone, SendTo } from './signIn';
@@ -14,8 +12,9 @@ export const hasSms = (dial: string) => Number(dial) === 91;
 export const usualChannel = (dial: string): SendTo => (hasSms(dial) ? 'sms' : 'whatsapp');
 export const shownNumber = ({ dial, number }: Phone) => `+${dial}-${number}`;
 
+const usualLabels = { sms: 'Receive OTP on - SMS', whatsapp: 'Receive OTP on - WhatsApp' };
+
 interface Props {
-  language: Language;
   dial: string;
   sendTo: SendTo;
   onChange(sendTo: SendTo): void;
@@ -26,13 +25,12 @@ interface Props {
 }
 
 /** How the code reaches her. Where there is a choice, a tap on either row takes the other way. */
-export function ChannelRows({ language, dial, sendTo, onChange, number, labels }: Props) {
-  const { w400, w700 } = facesOf(language);
+export function ChannelRows({ dial, sendTo, onChange, number, labels }: Props) {
   const other = sendTo === 'sms' ? 'whatsapp' : 'sms';
   const usualWays: SendTo[] = hasSms(dial) ? ['sms', 'whatsapp'] : ['whatsapp'];
   const ways: SendTo[] = labels ? ['whatsapp', 'sms'] : usualWays;
   return (
-    <View role="radiogroup" aria-label={getString(language, 'select_one')}>
+    <View role="radiogroup" aria-label="SELECT ANY ONE">
       {ways.map((way) => (
         <Pressable
           key={way}
@@ -41,9 +39,9 @@ export function ChannelRows({ language, dial, sendTo, onChange, number, labels }
           aria-checked={way === sendTo}
           onPress={() => ways.length > 1 && onChange(other)}
         >
-          <Text style={[LoginStyle.sendViaLabelText, { flex: 4, fontFamily: w400, fontSize: normalize(14) }]}>
-            {labels?.[way] ?? getString(language, way === 'sms' ? 'by_sms' : 'by_whatsapp')}
-            {number && <Text style={{ fontFamily: w700 }}> {number}</Text>}
+          <Text style={[LoginStyle.sendViaLabelText, { flex: 4, fontSize: normalize(14) }]}>
+            {(labels ?? usualLabels)[way]}
+            {number && <Text style={{ fontFamily: AppFonts.FONT_FAMILY_BOLD }}> {number}</Text>}
           </Text>
           <Image
             source={way === sendTo ? pictures.ic_selected_language : pictures.ic_unselected}

@@ -5,11 +5,9 @@ import { GradientButton } from '@/components/GradientButton';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
-import type { Language } from '@/domain/language';
 import { useLater } from '@/lib/useLater';
 import { vibrate } from '@/platform/vibration';
-import { getString } from '@/texts/auth';
-import { facesOf, height_layout } from '@/theme';
+import { height_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
@@ -20,7 +18,6 @@ import { useStep, type Refused } from './useStep';
 interface Props {
   /** `show` opens the sheet half a second later, at the usual way for her country. */
   ref?: Ref<BottomSheetRef>;
-  language: Language;
   phone: Phone;
   /** For a sheet in words of its own: it offers both ways in every country, each with her number behind it. */
   words?: Record<SendTo | 'title' | 'button', string>;
@@ -31,14 +28,13 @@ interface Props {
 }
 
 /** Asks whether the one-time code shall come by SMS or WhatsApp, and has it sent. */
-export function OtpChannelSheet({ ref, language, phone, words, request, onSent = openCodeScreen }: Props) {
+export function OtpChannelSheet({ ref, phone, words, request, onSent = openCodeScreen }: Props) {
   const sheet = useRef<BottomSheetRef>(null);
   const [sendTo, setSendTo] = useState<SendTo>('sms');
   const { busy, run } = useStep();
   const later = useLater();
-  const { w300, w400 } = facesOf(language);
 
-  const title = words?.title ?? getString(language, 'select_one');
+  const title = words?.title ?? 'SELECT ANY ONE';
 
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({
@@ -68,32 +64,24 @@ export function OtpChannelSheet({ ref, language, phone, words, request, onSent =
       <View style={LoginStyle.calenderBSheetView}>
         <View style={LanguageStyle.underLine} />
         {(words || hasSms(phone.dial)) && (
-          <Text style={[LoginStyle.changePregStatusSheetHeadText, { fontFamily: w400 }]} role="heading">
+          <Text style={LoginStyle.changePregStatusSheetHeadText} role="heading">
             {title}
           </Text>
         )}
         {!words && (
           <View style={styles.number}>
-            <Text style={[LoginStyle.mobileNoLabelOtp, { fontFamily: w300 }]}>
-              {getString(language, 'mobile_no')}
-            </Text>
+            <Text style={LoginStyle.mobileNoLabelOtp}>Mobile No.</Text>
             <Text style={LoginStyle.mobileNoLabelOtpTheme}>{shownNumber(phone)}</Text>
           </View>
         )}
         <ChannelRows
-          language={language}
           dial={phone.dial}
           sendTo={sendTo}
           onChange={setSendTo}
           labels={words}
           number={words && shownNumber(phone)}
         />
-        <GradientButton
-          title={words?.button ?? getString(language, 'request_otp')}
-          onPress={requestOtp}
-          style={styles.button}
-          textStyle={{ fontFamily: w400 }}
-        />
+        <GradientButton title={words?.button ?? 'Request OTP'} onPress={requestOtp} style={styles.button} />
         <Loader isLoading={busy} />
       </View>
     </BottomSheetNew>

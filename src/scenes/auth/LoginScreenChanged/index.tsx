@@ -17,7 +17,8 @@ import { usePushToken } from '@/features/signIn/signIn';
 import { useKeyboardVisible } from '@/lib/useKeyboard';
 import { cityField } from '@/platform/autofill';
 import { getLangString, getString } from '@/texts/auth';
-import { AppColors, facesOf, normalize, verticalScale } from '@/theme';
+import { useSpoken } from '@/texts/spoken';
+import { AppColors, AppFonts, facesOf, normalize, verticalScale } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 import { useArrival } from './useArrival';
@@ -33,12 +34,11 @@ export default function LoginScreenChanged({ route: { params } }: ScreenProps<'L
 }
 
 function Login({ language, lastStep }: { language: Language; lastStep?: Partial<LastStep> }) {
-  const { form, change, phone, busy, card, channelSheet, submit, requestCode, startOver } =
-    useLogin(language);
+  const { form, change, phone, busy, card, channelSheet, submit, requestCode, startOver } = useLogin();
   const city = useRef<TextInputRef>(null);
   const isKeyboardVisible = useKeyboardVisible();
-  const { w300, w400, w500 } = facesOf(language);
-  const text = (key: Parameters<typeof getString>[1]) => getString(language, key);
+  const { w300, w500 } = facesOf(language);
+  const spoken = useSpoken();
 
   return (
     <SafePage style={styles.screen}>
@@ -55,13 +55,11 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
           />
           <Header language={language} lastStep={lastStep} />
           <Card ref={card}>
-            <Text style={[styles.title, { fontFamily: w500 }]}>{text('login_2')}</Text>
-            <Text style={[styles.subtitle, { fontFamily: w300 }]}>{text('login_3')}</Text>
+            <Text style={[styles.title, { fontFamily: w500 }]}>{getString(language, 'login_2')}</Text>
+            <Text style={[styles.subtitle, { fontFamily: w300 }]}>{getString(language, 'login_3')}</Text>
             <PhoneField
-              language={language}
               country={form.country}
               number={form.number}
-              text={text}
               onNumber={(typed) => change({ type: 'number', text: typed })}
               onCountry={(country) => change({ type: 'country', country })}
               onSubmit={submit}
@@ -71,11 +69,11 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
                 <View style={[LoginStyle.inputViewMarginNew, styles.field]}>
                   <TextInput
                     autoFocus
-                    style={[LoginStyle.inputText, styles.input, { fontFamily: w400 }]}
+                    style={[LoginStyle.inputText, styles.input]}
                     value={form.name}
                     onChangeText={(name) => change({ type: 'name', text: name })}
-                    placeholder={text('name')}
-                    aria-label={text('name')}
+                    placeholder="Name"
+                    aria-label="Name"
                     placeholderTextColor={AppColors.descriptionColorP}
                     maxLength={30}
                     autoCapitalize="none"
@@ -89,11 +87,11 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
                 <AutoComplete
                   ref={city}
                   styleMain={[LoginStyle.inputViewMarginNew, styles.field]}
-                  style={[LoginStyle.inputText, styles.input, { fontFamily: w400 }]}
+                  style={[LoginStyle.inputText, styles.input]}
                   value={form.city}
                   onSelect={(name) => change({ type: 'city', text: name })}
-                  placeholder={text('city')}
-                  aria-label={text('city')}
+                  placeholder="City"
+                  aria-label="City"
                   placeholderTextColor={AppColors.LIGHT_GRAY}
                   autoComplete={cityField}
                   textContentType="addressCity"
@@ -102,30 +100,25 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
                 />
               </>
             )}
-            <GradientButton
-              title={text(form.isNew ? 'next' : 'login')}
-              onPress={submit}
-              style={styles.button}
-              textStyle={{ fontFamily: w400 }}
-            />
+            <GradientButton title={form.isNew ? 'Next' : 'Login'} onPress={submit} style={styles.button} />
             <View style={styles.trust}>
-              <Text style={[styles.trustText, { fontFamily: w300 }]}>• {text('secure')}</Text>
-              <Text style={[styles.trustText, { fontFamily: w300 }]}>• {text('no_sharing')}</Text>
+              <Text style={styles.trustText}>• 100% Secure & Private</Text>
+              <Text style={styles.trustText}>• No data sharing</Text>
             </View>
           </Card>
         </ScrollView>
         {!isKeyboardVisible && (
-          <Text style={[LoginStyle.bottomTextSmall, styles.terms, { fontFamily: w300 }]}>
-            {text('terms')}
+          <Text style={[LoginStyle.bottomTextSmall, styles.terms]}>
+            By continuing, you agree to our Terms and Privacy Policy
           </Text>
         )}
       </KeyboardAvoidingView>
       {form.isNew && (
-        <Pressable style={styles.back} role="button" aria-label={text('back')} onPress={startOver}>
+        <Pressable style={styles.back} role="button" aria-label={spoken('Back')} onPress={startOver}>
           <Image source={pictures.ic_back} style={LoginStyle.backIconImg} />
         </Pressable>
       )}
-      <OtpChannelSheet ref={channelSheet} language={language} phone={phone} request={requestCode} />
+      <OtpChannelSheet ref={channelSheet} phone={phone} request={requestCode} />
       <Loader isLoading={busy} />
     </SafePage>
   );
@@ -178,7 +171,12 @@ const styles = StyleSheet.create({
   input: { color: black_new },
   button: { paddingHorizontal: 35, marginBottom: 16 },
   trust: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 10 },
-  trustText: { fontSize: normalize(12), color: LIGHT_GRAY, textAlign: 'center' },
+  trustText: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_300,
+    fontSize: normalize(12),
+    color: LIGHT_GRAY,
+    textAlign: 'center',
+  },
   terms: { paddingHorizontal: 20, paddingVertical: 8 },
   back: {
     position: 'absolute',

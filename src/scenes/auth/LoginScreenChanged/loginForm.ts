@@ -1,5 +1,5 @@
 import { AppKeys } from '@/domain/appKeys';
-import { INDIA, typedNumber, type DialCode } from '@/domain/dialCodes';
+import { INDIA, NUMBER_WRONG, typedNumber, type DialCode } from '@/domain/dialCodes';
 import { isValidPhone } from '@/domain/phone';
 
 export interface LoginForm {
@@ -44,13 +44,13 @@ export function changed(form: LoginForm, change: Change): LoginForm {
 }
 
 const wordProblem = (text: string, field: 'name' | 'city') => {
-  if (!text.trim()) return `${field}_missing` as const;
-  return AppKeys.NAME.test(text.trim()) ? null : (`${field}_wrong` as const);
+  if (!text.trim()) return field === 'name' ? 'Please enter your name' : 'Please enter city';
+  return AppKeys.NAME.test(text.trim()) ? null : `Please enter valid ${field}`;
 };
 
-/** The first thing that she has still to put right, as the key of its text. */
+/** The first thing that she has still to put right. */
 export function problemOf({ country, number, isNew, name, city }: LoginForm) {
-  if (!number) return 'number_missing';
-  if (!isValidPhone(country.dial, number)) return 'number_wrong';
+  if (!number) return 'Enter mobile number';
+  if (!isValidPhone(country.dial, number)) return NUMBER_WRONG;
   return isNew ? (wordProblem(name, 'name') ?? wordProblem(city, 'city')) : null;
 }

@@ -7,19 +7,17 @@ import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { navigate } from '@/core/navigation/navigationRef';
 import { whenOnline } from '@/core/whenOnline';
-import type { Language } from '@/domain/language';
 import { login, register, sendCode, written, type SendTo } from '@/features/signIn/signIn';
 import { chosenBefore, enter } from '@/features/signIn/signInExit';
 import { isRefused, useStep } from '@/features/signIn/useStep';
 import { useHardwareBack } from '@/lib/useHardwareBack';
 import { vibrate } from '@/platform/vibration';
-import { getString } from '@/texts/auth';
 import { AppColors } from '@/theme';
 
 import { changed, emptyForm, problemOf } from './loginForm';
 
 /** From a number to the dashboard, to the code, or to the questions that come before it. */
-export function useLogin(language: Language) {
+export function useLogin() {
   const [form, change] = useReducer(changed, emptyForm);
   const { busy, run } = useStep();
   const card = useRef<ShakeableRef>(null);
@@ -54,7 +52,7 @@ export function useLogin(language: Language) {
       const problem = problemOf(form);
       if (problem) {
         card.current?.startShake();
-        return fireSnackbar(getString(language, problem), AppColors.red_color);
+        return fireSnackbar(problem, AppColors.red_color);
       }
       Keyboard.dismiss();
       return form.isNew ? introduce() : findAccount();

@@ -8,34 +8,30 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { whenOnline } from '@/core/whenOnline';
-import { isNoNumber, typedNumber } from '@/domain/dialCodes';
-import type { Language } from '@/domain/language';
+import { isNoNumber, NUMBER_WRONG, typedNumber } from '@/domain/dialCodes';
 import { isValidPhone } from '@/domain/phone';
 import { ChannelRows, shownNumber, usualChannel } from '@/features/signIn/ChannelRows';
 import { sendCode, written, type CodeSent, type Phone, type SendTo } from '@/features/signIn/signIn';
 import { useStep } from '@/features/signIn/useStep';
 import { vibrate } from '@/platform/vibration';
-import { getString } from '@/texts/auth';
-import { AppColors, facesOf, height_layout } from '@/theme';
+import { AppColors, height_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 interface Props {
   ref: Ref<BottomSheetRef>;
-  language: Language;
   dial: string;
   /** The code went to this number, which takes the place of the mistyped one. */
   onSent(phone: Phone, sent: CodeSent): void;
 }
 
 /** Takes the right number in place of a mistyped one, and has the code sent to it. */
-export function ChangeNumberSheet({ ref, language, dial, onSent }: Props) {
+export function ChangeNumberSheet({ ref, dial, onSent }: Props) {
   const [number, setNumber] = useState('');
   const [isChangeNumberSubmited, setSubmited] = useState(false);
   const [sendTo, setSendTo] = useState<SendTo>('sms');
   const sheet = useRef<BottomSheetRef>(null);
   const { busy, run } = useStep();
-  const { w400, bold } = facesOf(language);
   const phone = { dial, number };
 
   const close = () => sheet.current?.close();
@@ -49,16 +45,15 @@ export function ChangeNumberSheet({ ref, language, dial, onSent }: Props) {
     close,
   }));
 
-  const say = (key: Parameters<typeof getString>[1]) =>
-    fireSnackbar(getString(language, key), AppColors.red_color);
+  const say = (problem: string) => fireSnackbar(problem, AppColors.red_color);
   const type = (text: string) => {
-    if (isNoNumber(text)) say('number_wrong');
+    if (isNoNumber(text)) say(NUMBER_WRONG);
     setNumber(typedNumber(text, dial));
   };
   const submit = () =>
     whenOnline(() => {
-      if (!number) say('new_number_missing');
-      else if (!isValidPhone(dial, number)) say('number_wrong');
+      if (!number) say('please enter new mobile number');
+      else if (!isValidPhone(dial, number)) say(NUMBER_WRONG);
       else setSubmited(true);
     });
   const requestOtp = async () => {
@@ -71,7 +66,7 @@ export function ChangeNumberSheet({ ref, language, dial, onSent }: Props) {
 
   return (
     <BottomSheetNew
-      label={getString(language, 'wrong_number')}
+      label="Wrong Number?"
       ref={sheet}
       height={height_layout(40)}
       radius={0}
@@ -79,18 +74,12 @@ export function ChangeNumberSheet({ ref, language, dial, onSent }: Props) {
     >
       <View style={LoginStyle.calenderBSheetView}>
         <View style={LanguageStyle.underLine} />
-        <Text style={[LoginStyle.dateHeadText, { fontFamily: bold }]} role="heading">
-          {getString(language, 'wrong_number_title')}
+        <Text style={LoginStyle.dateHeadText} role="heading">
+          wrong number?
         </Text>
         {isChangeNumberSubmited ? (
           <View style={styles.channels}>
-            <ChannelRows
-              language={language}
-              dial={dial}
-              sendTo={sendTo}
-              onChange={setSendTo}
-              number={shownNumber(phone)}
-            />
+            <ChannelRows dial={dial} sendTo={sendTo} onChange={setSendTo} number={shownNumber(phone)} />
           </View>
         ) : (
           <View style={styles.field}>
@@ -104,7 +93,7 @@ export function ChangeNumberSheet({ ref, language, dial, onSent }: Props) {
               styleTextInput={LoginStyle.inputText}
               value={number}
               onChangeText={type}
-              placeHolder={getString(language, 'new_number')}
+              placeHolder="new mobile number"
               placeholderTextColor={AppColors.LIGHT_GRAY}
               keyboardType="phone-pad"
               returnKeyType="done"
@@ -113,10 +102,9 @@ export function ChangeNumberSheet({ ref, language, dial, onSent }: Props) {
           </View>
         )}
         <GradientButton
-          title={getString(language, isChangeNumberSubmited ? 'request_otp' : 'submit')}
+          title={isChangeNumberSubmited ? 'Request OTP' : 'Submit'}
           onPress={isChangeNumberSubmited ? requestOtp : submit}
           style={styles.button}
-          textStyle={{ fontFamily: w400 }}
         />
         <Loader isLoading={busy} />
       </View>

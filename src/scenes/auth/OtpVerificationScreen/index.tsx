@@ -20,6 +20,7 @@ import { openChat } from '@/features/support/support';
 import { useKeyboardVisible } from '@/lib/useKeyboard';
 import { vibrate } from '@/platform/vibration';
 import { getString } from '@/texts/auth';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf, normalize } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
@@ -46,12 +47,11 @@ interface OtpProps {
 }
 
 function Otp({ language, chatNumber, onBack }: OtpProps) {
-  const { target, code, setCode, timer, busy, card, boxes, verify, codeSent, changeNumber } =
-    useOtp(language);
+  const { target, code, setCode, timer, busy, card, boxes, verify, codeSent, changeNumber } = useOtp();
   const isKeyboardVisible = useKeyboardVisible();
   const resendSheet = useRef<BottomSheetRef>(null);
   const changeNumberSheet = useRef<BottomSheetRef>(null);
-  const { w300, w400, w700 } = facesOf(language);
+  const spoken = useSpoken();
   if (!target) return <View style={styles.screen} />;
 
   const submit = () => verify(code);
@@ -65,45 +65,33 @@ function Otp({ language, chatNumber, onBack }: OtpProps) {
         >
           {!isKeyboardVisible && <Image source={pictures.logo_pn} resizeMode="contain" style={styles.logo} />}
           <Card ref={card}>
-            <Text style={[styles.text, { fontFamily: w300 }]}>
-              {getString(language, 'sent_to')}
-              {'\n'}
+            <Text style={styles.text}>
+              {"We've sent OTP to\n"}
               <Text style={styles.number}>{shownNumber(target.phone)}</Text>
             </Text>
-            <Text style={[styles.text, { fontFamily: w300 }]}>{getString(language, 'wait_for_code')}</Text>
+            <Text style={styles.text}>Wait before requesting an SMS/WhatsApp with your Code.</Text>
             <Link
-              text={getString(language, 'wrong_number')}
-              style={[styles.wrongNumber, { fontFamily: w700 }]}
+              text="Wrong Number?"
+              style={styles.wrongNumber}
               onPress={() => changeNumberSheet.current?.show()}
             />
             <CodeBoxes ref={boxes} language={language} code={code} onChange={setCode} onSubmit={submit} />
-            <GradientButton
-              title={getString(language, 'verify')}
-              onPress={submit}
-              style={styles.button}
-              textStyle={{ fontFamily: w400 }}
-            />
+            <GradientButton title="Tap to verify OTP" onPress={submit} style={styles.button} />
             <Resend language={language} timer={timer} onPress={() => resendSheet.current?.show()} />
-            {timer < 150 && <Support language={language} chatNumber={chatNumber} />}
+            {timer < 150 && <Support chatNumber={chatNumber} />}
           </Card>
         </ScrollView>
       </KeyboardAvoidingView>
-      <Pressable style={styles.back} role="button" aria-label={getString(language, 'back')} onPress={onBack}>
+      <Pressable style={styles.back} role="button" aria-label={spoken('Back')} onPress={onBack}>
         <RoundBackIcon width={50} height={50} />
       </Pressable>
       <OtpChannelSheet
         ref={resendSheet}
-        language={language}
         phone={target.phone}
         request={(sendTo) => sendCode(target.mobile_number, sendTo)}
         onSent={(sent) => codeSent(sent)}
       />
-      <ChangeNumberSheet
-        ref={changeNumberSheet}
-        language={language}
-        dial={target.phone.dial}
-        onSent={changeNumber}
-      />
+      <ChangeNumberSheet ref={changeNumberSheet} dial={target.phone.dial} onSent={changeNumber} />
       <Loader isLoading={busy} />
     </SafePage>
   );
@@ -135,19 +123,12 @@ function Resend({ language, timer, onPress }: { language: Language; timer: numbe
 }
 
 /** A chat with somebody who helps when no code arrives. */
-function Support({ language, chatNumber }: { language: Language; chatNumber?: Num }) {
-  const { w400 } = facesOf(language);
+function Support({ chatNumber }: { chatNumber?: Num }) {
   const connect = () => chatNumber && openChat(chatNumber, 'Issue in receiving OTP.');
   return (
     <View style={styles.support}>
-      <Text style={[LoginStyle.receivingOtpText, { fontFamily: w400 }]}>
-        {getString(language, 'no_code')}
-      </Text>
-      <Link
-        text={getString(language, 'connect')}
-        style={[LoginStyle.receivingOtpTextError, { fontFamily: w400 }]}
-        onPress={connect}
-      />
+      <Text style={LoginStyle.receivingOtpText}>Not receiving OTP ?</Text>
+      <Link text="Connect with us" style={LoginStyle.receivingOtpTextError} onPress={connect} />
     </View>
   );
 }
@@ -173,9 +154,15 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center', padding: 15, paddingTop: 70 },
   logo: { ...LoginStyle.languageHeadImgNew2, alignSelf: 'center', marginBottom: 30 },
   back: { position: 'absolute', top: 15, left: 5 },
-  text: { fontSize: normalize(14), color: black_new, textAlign: 'center', marginTop: 10 },
+  text: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_300,
+    fontSize: normalize(14),
+    color: black_new,
+    textAlign: 'center',
+    marginTop: 10,
+  },
   number: { fontFamily: AppFonts.FONT_FAMILY_EN_700 },
-  wrongNumber: { fontSize: normalize(14), color: black_new },
+  wrongNumber: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: normalize(14), color: black_new },
   button: { paddingHorizontal: 30, marginBottom: 13 },
   link: { alignSelf: 'center', minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
   underlined: { textDecorationLine: 'underline' },

@@ -4,7 +4,6 @@ import type { ShakeableRef } from '@/components/motion/ShakeableView';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { readPendingUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
-import type { Language } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
 import type { PendingUser } from '@/domain/records/user';
 import {
@@ -20,7 +19,6 @@ import { isRefused, useStep } from '@/features/signIn/useStep';
 import { useLater } from '@/lib/useLater';
 import { onCodeMessage } from '@/platform/sms';
 import { vibrate } from '@/platform/vibration';
-import { getString } from '@/texts/auth';
 import { AppColors } from '@/theme';
 
 import type { CodeBoxesRef } from './CodeBoxes';
@@ -42,7 +40,7 @@ const targetOf = (pending: PendingUser): Target => ({
 });
 
 /** The check of the code, from the pending sign-in that the login left to the way into the app. */
-export function useOtp(language: Language) {
+export function useOtp() {
   const [target, setTarget] = useState<Target>();
   const [code, setCode] = useState('');
   const { timer, restart } = useCountdown();
@@ -91,7 +89,7 @@ export function useOtp(language: Language) {
       vibrate();
       if (proved.current || typed) return run(() => prove(target, typed));
       card.current?.startShake();
-      fireSnackbar(getString(language, 'otp_missing'), AppColors.red_color);
+      fireSnackbar('please enter OTP', AppColors.red_color);
     });
 
   const readMessage = useEffectEvent((message: string) => {

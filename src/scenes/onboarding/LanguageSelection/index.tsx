@@ -10,7 +10,7 @@ import type { Language } from '@/domain/language';
 import { keep } from '@/lib/kept';
 import { keepLanguage } from '@/lib/language';
 import { getString } from '@/texts/onboardingQuestions';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts, facesOf } from '@/theme';
 
 import { OptionCard } from '../shared/questions/OptionCard';
 import { QuestionPage } from '../shared/questions/QuestionPage';
@@ -42,7 +42,6 @@ const cards: Card[] = [
 /** The first question: the app's language. The page itself speaks the one that is marked. */
 export default function LanguageSelection({ navigation }: ScreenProps<'NewLanguageScreen'>) {
   const [selected, setSelected] = useState<Language>('hindi');
-  const { w400, w700 } = facesOf(selected);
 
   const goOn = () =>
     whenOnline(() => {
@@ -69,7 +68,6 @@ export default function LanguageSelection({ navigation }: ScreenProps<'NewLangua
         {cards.map((card) => (
           <OptionCard
             key={card.code}
-            language={selected}
             selected={card.code === selected}
             onPress={() => whenOnline(() => setSelected(card.code))}
           >
@@ -78,9 +76,9 @@ export default function LanguageSelection({ navigation }: ScreenProps<'NewLangua
         ))}
       </View>
       <View style={styles.account}>
-        <Text style={[styles.accountText, { fontFamily: w400 }]}>{getString(selected, 'have_account')}</Text>
+        <Text style={styles.accountText}>Already have an account?</Text>
         <Pressable role="link" style={styles.login} onPress={goToLogin}>
-          <Text style={[styles.loginText, { fontFamily: w700 }]}>{getString(selected, 'login')}</Text>
+          <Text style={styles.loginText}>Login</Text>
         </Pressable>
       </View>
     </QuestionPage>
@@ -116,7 +114,18 @@ const styles = StyleSheet.create({
   },
   letterSelected: { color: AppColors.THEME_PINK, opacity: 1 },
   account: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexWrap: 'wrap' },
-  accountText: { fontSize: 14, lineHeight: 22, color: AppColors.LIGHT_GRAY },
+  accountText: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 14,
+    lineHeight: 22,
+    color: AppColors.LIGHT_GRAY,
+  },
   login: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
-  loginText: { fontSize: 14, lineHeight: 22, color: AppColors.THEME_PINK, textDecorationLine: 'underline' },
+  loginText: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_700,
+    fontSize: 14,
+    lineHeight: 22,
+    color: AppColors.THEME_PINK,
+    textDecorationLine: 'underline',
+  },
 });

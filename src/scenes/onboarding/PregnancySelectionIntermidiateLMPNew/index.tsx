@@ -35,7 +35,6 @@ export default function PregnancySelectionIntermidiateLMPNew({
       />
       <OtpChannelSheet
         ref={sheet}
-        language={language}
         phone={phoneOf(account)}
         request={(sendTo) => register(newAccount(account, { user_type: 'pregnant', lmp_date: lmp }), sendTo)}
       />

@@ -51,7 +51,6 @@ export default function PregnancySelectionIntermidiateNew({
       />
       <OtpChannelSheet
         ref={sheet}
-        language={language}
         phone={phoneOf(account)}
         request={(sendTo) =>
           register(newAccount(account, { user_type: 'planner', lmp_date: localDay(new Date()) }), sendTo)

@@ -62,11 +62,7 @@ export default function SplashScreenNew({ navigation }: Pick<ScreenProps<'Splash
           </View>
 
           <View style={styles.foot}>
-            <ContinueButton
-              title="Begin Your Journey"
-              fontFamily={AppFonts.FONT_FAMILY_EN_500}
-              onPress={handleRedirection}
-            />
+            <ContinueButton title="Begin Your Journey" onPress={handleRedirection} />
             <View style={styles.quick}>
               <LineIcon name="clock" size={16} color="#757575" />
               <Text style={styles.quickText}>Takes just 30 seconds</Text>

@@ -8,12 +8,11 @@ import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { localDay, utcDay, type Day } from '@/domain/day';
 import { calculateDateDifference, getMonthFromWeek, weekOfDay } from '@/domain/pregnancy';
+import { LMP_MISSING, LMP_TOO_OLD } from '@/features/programme/LmpSheet';
 import { keep } from '@/lib/kept';
-import { getString } from '@/texts/lmpSheet';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import type { UnroutedProps } from './shared/unrouted';
-import { LMP_MISSING } from './shared/useStatusChoice';
 import { QuestionPage } from '../shared/questions/QuestionPage';
 
 /** The third of four steps: her LMP on a calendar that stands on the page. It speaks English only. */
@@ -26,7 +25,7 @@ export default function NewLMPSelectionScreen({ navigation, open }: UnroutedProp
     const day = calculateDateDifference(lmp, localDay(new Date()));
     if (typeof day === 'number') return setTapped({ lmp, week: weekOfDay(day, -1) });
     setTapped({ lmp });
-    fireSnackbar(getString('english', day));
+    fireSnackbar(LMP_TOO_OLD);
   };
 
   const confirm = async () => {

@@ -7,6 +7,7 @@ import { ImageComponent } from '@/components/pictures/ImageComponent';
 import { Text } from '@/components/Text';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import type { Day } from '@/domain/day';
+import { LMP_MISSING } from '@/features/programme/LmpSheet';
 import { getString } from '@/texts/earlierOnboarding';
 import { AppColors, facesOf, normalize } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
@@ -15,7 +16,6 @@ import { LmpButton } from './shared/LmpButton';
 import { knownPregnancy, withinNineMonths } from './shared/lmpLimits';
 import { StepPage } from './shared/StepPage';
 import { useLmpChange } from './shared/useLmpChange';
-import { LMP_MISSING } from './shared/useStatusChoice';
 
 /** Asks an account for its LMP and sends it. Until the server has told her status, she counts as pregnant. */
 export default function NewLMPSelectionScreen() {

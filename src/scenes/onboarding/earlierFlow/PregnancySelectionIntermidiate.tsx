@@ -51,7 +51,6 @@ export default function PregnancySelectionIntermidiate({
     <StatusPage language={language} choice={choice} onBack={navigation.goBack} onNext={next}>
       <OtpChannelSheet
         ref={channelSheet}
-        language={language}
         phone={phoneOf(account)}
         request={(sendTo) => register(newAccount(account, given), sendTo)}
         onSent={openCode}

@@ -14,7 +14,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { readRecord } from '@/core/session/user';
 import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { whenOnline } from '@/core/whenOnline';
-import { longestNumber } from '@/domain/dialCodes';
+import { longestNumber, NUMBER_WRONG } from '@/domain/dialCodes';
 import { AutoComplete } from '@/features/signIn/AutoComplete';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
@@ -24,7 +24,7 @@ import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 import { BackButton } from './shared/BackButton';
-import { emptyForm, NUMBER_WRONG, problemOf } from './shared/emailForm';
+import { emptyForm, problemOf } from './shared/emailForm';
 import { EmailRegistration, type RegistrationRef } from './shared/EmailRegistration';
 import { RoundButton } from './shared/RoundButton';
 

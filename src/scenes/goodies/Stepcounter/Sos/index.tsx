@@ -11,7 +11,6 @@ import { mostSosNumbers, type SosNumber, type StepCounterInfo } from '@/domain/w
 import { Unready } from '@/features/content/Unready';
 import { useLanguage } from '@/lib/language';
 import { openAppSettings } from '@/platform/ongoing';
-import { getString } from '@/texts/auth';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
@@ -47,8 +46,6 @@ export function Sos({ visible, token, info, onClose }: Props) {
         {info.value && numbers.length < mostSosNumbers && (
           <View style={styles.entry}>
             <PhoneField
-              language={language}
-              text={(key) => getString(language, key)}
               placeholder="Enter Number"
               country={entry.country}
               number={entry.number}

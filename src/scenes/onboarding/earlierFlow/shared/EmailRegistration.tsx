@@ -94,7 +94,6 @@ export function EmailRegistration({ ref, form, keepsWeeks = false }: Props) {
     <>
       <OtpChannelSheet
         ref={channelSheet}
-        language="english"
         words={words}
         phone={phone}
         request={(sendTo) => sendCode(written(phone), sendTo)}

@@ -8,7 +8,8 @@ import { ShakeableView, type ShakeableRef } from '@/components/motion/ShakeableV
 import { Text } from '@/components/Text';
 import { whenOnline } from '@/core/whenOnline';
 import type { Language } from '@/domain/language';
-import { getString } from '@/texts/onboardingQuestions';
+import { SELECTED_LMP } from '@/features/programme/LmpSheet';
+import { useSpoken } from '@/texts/spoken';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 
 import { anyPregnancyDay } from './lmpLimits';
@@ -26,6 +27,7 @@ interface Props {
 
 /** Her status and her LMP on one page; it shakes until both are given. */
 export function StatusPage({ language, choice, onBack, onNext, children }: Props) {
+  const spoken = useSpoken();
   const box = useRef<ShakeableRef>(null);
   const next = () => {
     const answers = completeAnswers(language, choice.status, choice.lmp);
@@ -35,12 +37,7 @@ export function StatusPage({ language, choice, onBack, onNext, children }: Props
   return (
     <SafeAreaView style={LanguageStyle.containerView}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-        <Pressable
-          style={styles.back}
-          role="button"
-          aria-label={getString(language, 'back')}
-          onPress={onBack}
-        >
+        <Pressable style={styles.back} role="button" aria-label={spoken('Back')} onPress={onBack}>
           <RoundBackIcon width={50} height={50} />
         </Pressable>
         <View style={LanguageStyle.firstContainerView}>
@@ -52,7 +49,7 @@ export function StatusPage({ language, choice, onBack, onNext, children }: Props
               language={language}
               choice={choice}
               limits={anyPregnancyDay}
-              pickedText={getString(language, 'selected_lmp')}
+              pickedText={SELECTED_LMP}
             />
             <GradientButton title="Next" onPress={() => void whenOnline(next)} />
           </ShakeableView>

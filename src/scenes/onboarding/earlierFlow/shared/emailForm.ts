@@ -1,5 +1,6 @@
 import type { EmailForm } from '@/core/navigation/params';
 import { AppKeys } from '@/domain/appKeys';
+import { NUMBER_WRONG } from '@/domain/dialCodes';
 import { isValidPhone } from '@/domain/phone';
 
 export const emptyForm: EmailForm = {
@@ -10,8 +11,6 @@ export const emptyForm: EmailForm = {
   passowrd: '',
   city: '',
 };
-
-export const NUMBER_WRONG = 'Enter the valid mobile number';
 
 interface Checks {
   emailWrong: string;

@@ -4,10 +4,8 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { localDay, type Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
-import type { PickedLmp } from '@/features/programme/LmpSheet';
+import { LMP_MISSING, type PickedLmp } from '@/features/programme/LmpSheet';
 import { getString } from '@/texts/earlierOnboarding';
-
-export const LMP_MISSING = 'Please select your LMP first';
 
 export interface Answers {
   user_type: Status;

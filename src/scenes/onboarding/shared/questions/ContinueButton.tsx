@@ -3,11 +3,10 @@ import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { AppColors, lifted } from '@/theme';
+import { AppColors, AppFonts, lifted } from '@/theme';
 
 interface Props {
   title: string;
-  fontFamily: string;
   /** In one colour, as after the sign-in. */
   plain?: boolean;
   onPress(): void;
@@ -17,11 +16,11 @@ const gradient = [AppColors.LinerFirst, AppColors.LinerSecound] as const;
 const pink = [AppColors.THEME_PINK, AppColors.THEME_PINK] as const;
 
 /** The wide button at the foot of a question. */
-export function ContinueButton({ title, fontFamily, plain, onPress }: Props) {
+export function ContinueButton({ title, plain, onPress }: Props) {
   return (
     <Pressable role="button" onPress={onPress} style={({ pressed }) => ({ opacity: pressed ? 0.85 : 1 })}>
       <LinearGradient colors={plain ? pink : gradient} style={styles.pill}>
-        <Text style={[styles.title, { fontFamily }]}>{title}</Text>
+        <Text style={styles.title}>{title}</Text>
         <Image source={pictures.ic_next_payment} style={styles.arrow} />
       </LinearGradient>
     </Pressable>
@@ -36,6 +35,11 @@ const styles = StyleSheet.create({
     borderRadius: 26,
     ...lifted(4, AppColors.THEME_PINK),
   },
-  title: { fontSize: 17, lineHeight: 26, color: AppColors.white_pure },
+  title: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 17,
+    lineHeight: 26,
+    color: AppColors.white_pure,
+  },
   arrow: { position: 'absolute', right: 20, width: 22, height: 22 },
 });

@@ -12,11 +12,11 @@ import { AppKeys } from '@/domain/appKeys';
 import { localDay, showDay, utcDay, type Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import { storeAnswers } from '@/features/programme/courseChange';
-import { LmpSheet, type PickedLmp } from '@/features/programme/LmpSheet';
+import { LmpSheet, SELECTED_LMP, type PickedLmp } from '@/features/programme/LmpSheet';
 import { keep } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
-import { getLangString, getString } from '@/texts/onboardingQuestions';
-import { AppColors, facesOf } from '@/theme';
+import { getString } from '@/texts/onboardingQuestions';
+import { AppColors, AppFonts, facesOf } from '@/theme';
 
 import { noAnswer, pickDate, settle, type LmpAnswer } from './lmpAnswer';
 import { QuestionPage } from './QuestionPage';
@@ -107,7 +107,7 @@ export function LmpQuestion({ language, counted, onBack, onContinue }: Props) {
 
       <View style={styles.or}>
         <View style={styles.line} />
-        <Text style={[styles.orText, { fontFamily: w500 }]}>{getString(language, 'or')}</Text>
+        <Text style={styles.orText}>OR</Text>
         <View style={styles.line} />
       </View>
 
@@ -126,8 +126,8 @@ export function LmpQuestion({ language, counted, onBack, onContinue }: Props) {
         today={utcDay}
         shift={answer.byWeeks ? 1 : 0}
         texts={{
-          picked: getLangString(language, 'selected_lmp'),
-          submit: getString(language, 'looks_good'),
+          picked: SELECTED_LMP,
+          submit: 'Looks good!',
         }}
         picked={answer.picked}
         onPick={(picked: PickedLmp | null) => setAnswer((before) => pickDate(before, picked))}
@@ -160,6 +160,11 @@ const styles = StyleSheet.create({
   dateText: { fontSize: 16, lineHeight: 24, color: AppColors.black_new },
   or: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 12 },
   line: { width: 48, height: 1, backgroundColor: AppColors.VERY_LIGHT_GRAY },
-  orText: { fontSize: 13, lineHeight: 20, color: AppColors.LIGHT_GRAY },
+  orText: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 13,
+    lineHeight: 20,
+    color: AppColors.LIGHT_GRAY,
+  },
   prompt: { textAlign: 'center', fontSize: 15, lineHeight: 23, color: AppColors.black_new },
 });

@@ -3,13 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import type { Language } from '@/domain/language';
-import { getString } from '@/texts/onboardingQuestions';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
 
 interface Props {
-  /** Of the page, in which the card says that it is chosen. */
-  language: Language;
   selected: boolean;
   /** An answer is missing. */
   wrong?: boolean;
@@ -18,7 +14,7 @@ interface Props {
 }
 
 /** One of the answers to choose from. */
-export function OptionCard({ language, selected, wrong, onPress, children }: Props) {
+export function OptionCard({ selected, wrong, onPress, children }: Props) {
   return (
     <Pressable
       role="radio"
@@ -35,9 +31,7 @@ export function OptionCard({ language, selected, wrong, onPress, children }: Pro
       {selected && (
         <View style={styles.mark}>
           <LineIcon name="check" size={14} strokeWidth={3} color={AppColors.THEME_PINK} />
-          <Text style={[styles.markText, { fontFamily: facesOf(language).w500 }]}>
-            {getString(language, 'selected')}
-          </Text>
+          <Text style={styles.markText}>Selected</Text>
         </View>
       )}
     </Pressable>
@@ -56,5 +50,10 @@ const styles = StyleSheet.create({
   selected: { borderColor: AppColors.THEME_PINK, backgroundColor: '#FFF0F5' },
   wrong: { borderColor: AppColors.red_color },
   mark: { position: 'absolute', top: 8, right: 12, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  markText: { fontSize: 12, lineHeight: 18, color: AppColors.THEME_PINK },
+  markText: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 12,
+    lineHeight: 18,
+    color: AppColors.THEME_PINK,
+  },
 });

@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
-import { getString } from '@/texts/onboardingQuestions';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors, facesOf } from '@/theme';
 
 import { ContinueButton } from './ContinueButton';
@@ -18,7 +18,6 @@ interface Props {
   /** Before the sign-in the questions are counted; after it the page stands alone, in plainer colours. */
   steps?: Steps;
   onBack?: () => void;
-  /** On the button, in place of "Continue". */
   button?: string;
   onContinue(): void;
   /** A line beneath the button, and a sign before it. */
@@ -34,28 +33,24 @@ export function QuestionPage({
   description,
   steps,
   onBack,
-  button,
+  button = 'Continue',
   onContinue,
   footer,
   footerIcon,
   children,
 }: Props) {
-  const { w400, w500, w700 } = facesOf(language);
+  const { w400, w700 } = facesOf(language);
+  const spoken = useSpoken();
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.header}>
         <View style={styles.bar}>
           {onBack && (
-            <Pressable
-              role="button"
-              aria-label={getString(language, 'back')}
-              onPress={onBack}
-              style={styles.back}
-            >
+            <Pressable role="button" aria-label={spoken('Back')} onPress={onBack} style={styles.back}>
               <LineIcon name="left" color={AppColors.black_new} />
             </Pressable>
           )}
-          {steps && <StepIndicator {...steps} language={language} />}
+          {steps && <StepIndicator {...steps} />}
         </View>
         <Text style={[styles.title, { fontFamily: w700 }]} role="heading">
           {title}
@@ -70,12 +65,7 @@ export function QuestionPage({
         {children}
       </ScrollView>
       <View style={styles.foot}>
-        <ContinueButton
-          title={button ?? getString(language, 'continue')}
-          fontFamily={w500}
-          plain={!steps}
-          onPress={onContinue}
-        />
+        <ContinueButton title={button} plain={!steps} onPress={onContinue} />
         <View style={styles.note}>
           {footerIcon}
           <Text style={[styles.noteText, { fontFamily: w400 }]}>{footer}</Text>

@@ -13,7 +13,7 @@ import type { Status } from '@/domain/pregnancy';
 import { loginSupport, openChat } from '@/features/support/support';
 import { keep } from '@/lib/kept';
 import { getString } from '@/texts/onboardingQuestions';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts, facesOf } from '@/theme';
 
 import { OptionCard } from './OptionCard';
 import { QuestionPage } from './QuestionPage';
@@ -45,7 +45,7 @@ export function StatusQuestion({
   const [leavesLmp, setLeavesLmp] = useState(keepsLmp);
   const [missing, setMissing] = useState(false);
   const cards = useRef<ShakeableRef>(null);
-  const { w300, w400, w500, w700 } = facesOf(language);
+  const { w300, w500 } = facesOf(language);
   const wrong = missing && !chosen;
 
   const choose = (status: Status) =>
@@ -72,7 +72,7 @@ export function StatusQuestion({
       steps={counted ? { step: 2, steps: chosen === 'planner' ? 3 : 4, growing: [1, 2] } : undefined}
       onBack={onBack}
       onContinue={goOn}
-      footer={getString(language, 'safe')}
+      footer="Your data is safe and secure with us"
     >
       <ShakeableView ref={cards} style={styles.answers}>
         <View role="radiogroup" style={styles.answers}>
@@ -81,7 +81,6 @@ export function StatusQuestion({
             return (
               <OptionCard
                 key={status}
-                language={language}
                 selected={status === chosen}
                 wrong={wrong}
                 onPress={() => choose(status)}
@@ -111,9 +110,9 @@ export function StatusQuestion({
           </View>
         )}
         <View style={styles.chat}>
-          <Text style={[styles.query, { fontFamily: w400 }]}>{getString(language, 'query')}</Text>
+          <Text style={styles.query}>Have any query?</Text>
           <Pressable role="link" style={styles.link} onPress={() => openChat(loginSupport, query)}>
-            <Text style={[styles.linkText, { fontFamily: w700 }]}>{getString(language, 'chat')}</Text>
+            <Text style={styles.linkText}>chat with us</Text>
           </Pressable>
         </View>
       </ShakeableView>
@@ -131,7 +130,18 @@ const styles = StyleSheet.create({
   hint: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
   hintText: { flexShrink: 1, fontSize: 14, lineHeight: 22, color: AppColors.red_color },
   chat: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', flexWrap: 'wrap' },
-  query: { fontSize: 14, lineHeight: 22, color: AppColors.LIGHT_GRAY },
+  query: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 14,
+    lineHeight: 22,
+    color: AppColors.LIGHT_GRAY,
+  },
   link: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 6 },
-  linkText: { fontSize: 14, lineHeight: 22, color: AppColors.THEME_PINK, textDecorationLine: 'underline' },
+  linkText: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_700,
+    fontSize: 14,
+    lineHeight: 22,
+    color: AppColors.THEME_PINK,
+    textDecorationLine: 'underline',
+  },
 });

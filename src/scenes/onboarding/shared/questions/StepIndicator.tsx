@@ -2,9 +2,7 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, Platform, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
-import type { Language } from '@/domain/language';
-import { getLangString } from '@/texts/onboardingQuestions';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
 
 export interface Steps {
   /** The step that she is at. */
@@ -15,14 +13,14 @@ export interface Steps {
 }
 
 /** A bar for each step reached and a dot for each one to come. */
-export function StepIndicator({ step, steps, growing = [], language }: Steps & { language: Language }) {
+export function StepIndicator({ step, steps, growing = [] }: Steps) {
   return (
     <View style={styles.row}>
       {Array.from({ length: steps }, (_, i) =>
         i < step ? <Bar key={i} grows={growing.includes(i + 1)} /> : <View key={i} style={styles.dot} />,
       )}
-      <Text style={[styles.text, { fontFamily: facesOf(language).w500 }]}>
-        {getLangString(language, 'step', { step, steps })}
+      <Text style={styles.text}>
+        Step {step} of {steps}
       </Text>
     </View>
   );
@@ -65,5 +63,11 @@ const styles = StyleSheet.create({
     transformOrigin: 'left',
   },
   reached: { flex: 1, backgroundColor: AppColors.THEME_PINK },
-  text: { marginLeft: 6, fontSize: 13, lineHeight: 20, color: '#757575' },
+  text: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    marginLeft: 6,
+    fontSize: 13,
+    lineHeight: 20,
+    color: '#757575',
+  },
 });

@@ -7,8 +7,8 @@ import { Text } from '@/components/Text';
 import { whenOnline } from '@/core/whenOnline';
 import type { Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
-import { getLangString, getString } from '@/texts/onboardingQuestions';
-import { AppColors, facesOf } from '@/theme';
+import { getString } from '@/texts/onboardingQuestions';
+import { AppColors, AppFonts, facesOf } from '@/theme';
 
 import { daysToPick, pickDay, pickWeek, weeksToPick, type LmpAnswer } from './lmpAnswer';
 
@@ -20,21 +20,21 @@ interface Props {
   onPick(answer: LmpAnswer): void;
 }
 
-type Unit = 'week' | 'day';
+type Unit = 'Week' | 'Day';
 
 /** Counts as "12 Weeks": its label once a number is picked. */
-function countOf(language: Language, unit: Unit, n: number | null) {
-  if (n === null) return getString(language, unit);
-  if (unit === 'week' && n === 0) return '0';
-  return getLangString(language, n === 1 ? `one_${unit}` : `${unit}s`, { n });
+function countOf(unit: Unit, n: number | null) {
+  if (n === null) return unit;
+  if (unit === 'Week' && n === 0) return '0';
+  return n === 1 ? `1 ${unit}` : `${n} ${unit}s`;
 }
 
 /** How far along she is, for who doesn't know the date. */
 export function WeekDayPickers({ language, answer, today, onOpen, onPick }: Props) {
   const [open, setOpen] = useState(false);
-  const [unit, setUnit] = useState<Unit>('week');
+  const [unit, setUnit] = useState<Unit>('Week');
   const sheet = useRef<BottomSheetRef>(null);
-  const { w400, w500 } = facesOf(language);
+  const { w500 } = facesOf(language);
 
   const openSheet = (next: Unit) =>
     whenOnline(() => {
@@ -45,7 +45,7 @@ export function WeekDayPickers({ language, answer, today, onOpen, onPick }: Prop
 
   const pick = (n: number) => {
     sheet.current?.close();
-    onPick(unit === 'week' ? pickWeek(n, today()) : pickDay(answer, n, today()));
+    onPick(unit === 'Week' ? pickWeek(n, today()) : pickDay(answer, n, today()));
   };
 
   if (!open) {
@@ -58,18 +58,19 @@ export function WeekDayPickers({ language, answer, today, onOpen, onPick }: Prop
     );
   }
 
-  const picked = { week: answer.weeks, day: answer.days };
+  const picked = { Week: answer.weeks, Day: answer.days };
   const chosen = picked[unit];
+  const title = `Select Pregnancy ${unit}`;
   return (
     <View style={styles.pair}>
-      {(['week', 'day'] as const).map((each) => {
-        const off = each === 'day' && answer.weeks === 40;
-        const count = countOf(language, each, picked[each]);
+      {(['Week', 'Day'] as const).map((each) => {
+        const off = each === 'Day' && answer.weeks === 40;
+        const count = countOf(each, picked[each]);
         return (
           <Pressable
             key={each}
             role="button"
-            aria-label={`${getString(language, each)}: ${count}`}
+            aria-label={`${each}: ${count}`}
             disabled={off}
             style={[styles.pill, styles.half, off && styles.off]}
             onPress={() => openSheet(each)}
@@ -80,20 +81,20 @@ export function WeekDayPickers({ language, answer, today, onOpen, onPick }: Prop
         );
       })}
       <BottomSheetNew
-        label={getString(language, `select_${unit}`)}
+        label={title}
         ref={sheet}
         height={500}
         radius={24}
         scrollable={false}
         onRequestClose={() => sheet.current?.close()}
       >
-        <Text style={[styles.title, { fontFamily: w500 }]} role="heading">
-          {getString(language, `select_${unit}`)}
+        <Text style={styles.title} role="heading">
+          {title}
         </Text>
         <FlatList
-          data={unit === 'week' ? weeksToPick : daysToPick(answer)}
+          data={unit === 'Week' ? weeksToPick : daysToPick(answer)}
           initialNumToRender={12}
-          initialScrollIndex={unit === 'week' ? Math.max((chosen ?? 0) - 3, 0) : 0}
+          initialScrollIndex={unit === 'Week' ? Math.max((chosen ?? 0) - 3, 0) : 0}
           getItemLayout={(_, index) => ({ length: ROW, offset: ROW * index, index })}
           keyExtractor={String}
           renderItem={({ item }) => (
@@ -103,8 +104,8 @@ export function WeekDayPickers({ language, answer, today, onOpen, onPick }: Prop
               style={[styles.entry, item === chosen && styles.chosen]}
               onPress={() => pick(item)}
             >
-              <Text style={[styles.entryText, { fontFamily: item === chosen ? w500 : w400 }]}>
-                {getLangString(language, `${unit}_n`, { n: item })}
+              <Text style={[styles.entryText, item === chosen && styles.chosenText]}>
+                {unit} {item}
               </Text>
             </Pressable>
           )}
@@ -134,6 +135,7 @@ const styles = StyleSheet.create({
   },
   pillText: { flexShrink: 1, textAlign: 'center', fontSize: 15, lineHeight: 23, color: AppColors.black_new },
   title: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
     textAlign: 'center',
     marginVertical: 16,
     fontSize: 17,
@@ -148,5 +150,11 @@ const styles = StyleSheet.create({
     borderRadius: 12,
   },
   chosen: { backgroundColor: '#FFF0F5' },
-  entryText: { fontSize: 16, lineHeight: 24, color: AppColors.black_new },
+  chosenText: { fontFamily: AppFonts.FONT_FAMILY_EN_500 },
+  entryText: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_400,
+    fontSize: 16,
+    lineHeight: 24,
+    color: AppColors.black_new,
+  },
 });
