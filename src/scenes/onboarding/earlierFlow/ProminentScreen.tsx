@@ -64,10 +64,15 @@ export default function ProminentScreen({ navigation, route }: ScreenProps<'Prom
                 )}
               </View>
             </Pressable>
-            <Text style={[LoginStyle.prominentDescription, styles.fill]}>
-              Are you agree to our <Link text="terms of services" to={webPages.terms} />,{' '}
-              <Link text="privacy policies" to={webPages.privacy} /> and Prominent Disclosure?
-            </Text>
+            <View style={styles.fill}>
+              <Text style={LoginStyle.prominentDescription}>Are you agree to our</Text>
+              <View style={styles.links}>
+                <Link text="terms of services" to={webPages.terms} />
+                <Text style={LoginStyle.prominentDescription}>, </Text>
+                <Link text="privacy policies" to={webPages.privacy} />
+              </View>
+              <Text style={LoginStyle.prominentDescription}>and Prominent Disclosure?</Text>
+            </View>
           </View>
           <PinkButton title="Click to Create my Account" style={styles.create} onPress={create} />
         </ScrollView>
@@ -80,9 +85,9 @@ export default function ProminentScreen({ navigation, route }: ScreenProps<'Prom
 
 function Link({ text, to }: { text: string; to: string }) {
   return (
-    <Text role="link" style={styles.link} onPress={() => void quietly(() => openOutside(to))}>
-      {text}
-    </Text>
+    <Pressable role="link" style={styles.link} onPress={() => void quietly(() => openOutside(to))}>
+      <Text style={[LoginStyle.prominentDescription, styles.underlined]}>{text}</Text>
+    </Pressable>
   );
 }
 
@@ -101,7 +106,9 @@ const styles = StyleSheet.create({
     borderColor: AppColors.LIGHT_GRAY,
   },
   ticked: { borderColor: AppColors.THEME_PINK, backgroundColor: AppColors.THEME_PINK },
-  // Inside a sentence the padding moves nothing, and a browser takes a tap on it.
-  link: { textDecorationLine: 'underline', paddingVertical: 5 },
+  // The links reach over the lines above and below theirs, so that a finger hits them.
+  links: { flexDirection: 'row', alignItems: 'center', marginVertical: -12, zIndex: 1 },
+  link: { minHeight: 44, justifyContent: 'center' },
+  underlined: { textDecorationLine: 'underline' },
   create: { width: width_layout(78), minHeight: 48 },
 });
