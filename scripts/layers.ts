@@ -6,7 +6,7 @@ import type { SharedCode } from '../src/platform/sharedCode.web';
 
 /** What is loaded on demand between the first screen and the cards of her day. `npm run benchmark` shows whether that is all. */
 const toHerDay =
-  /^src\/(app\/navigation\/DashboardNavigatorNew|scenes\/dashboard\/(HomeScreen|SideMenu|TodaysActivityDash)\/index)\.tsx$|lottie_light\.js$|^src\/assets\/.*\/splash\.json$/;
+  /^src\/(app\/navigation\/DashboardNavigatorNew|scenes\/dashboard\/(HomeScreen|TodaysActivityDash)\/index)\.tsx$|lottie_light\.js$|^src\/assets\/.*\/splash\.json$/;
 
 /** Large, and wanted by few screens. */
 const heavy = /^node_modules\/react-native-(reanimated|worklets|gesture-handler)\//;

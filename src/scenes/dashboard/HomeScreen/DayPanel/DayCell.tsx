@@ -15,7 +15,7 @@ interface Props {
   ownDay: number;
   /** Its activities are on the page. */
   isShown: boolean;
-  onPress(): void;
+  onPress(day: number): void;
 }
 
 const names = ['Yesterday', 'Today', 'Tomorrow'];
@@ -35,7 +35,7 @@ export function DayCell({ day, ownDay, isShown, onPress }: Props) {
       aria-current={isShown ? 'date' : undefined}
       hitSlop={{ left: gap / 2, right: gap / 2 }}
       style={({ pressed }) => [styles.itemContainerDay, pressed && own.pressed]}
-      onPress={onPress}
+      onPress={() => onPress(day)}
     >
       <View
         style={[

@@ -53,13 +53,13 @@ export function DayStrip({ user, shownDay, onPick }: Props) {
       extraData={shownDay}
       keyExtractor={String}
       renderItem={({ item }) => (
-        <DayCell day={item} ownDay={ownDay} isShown={item === shownDay} onPress={() => press(item)} />
+        <DayCell day={item} ownDay={ownDay} isShown={item === shownDay} onPress={press} />
       )}
       getItemLayout={(_, index) => ({ ...cellOf(index + 1, ownDay), index })}
       initialScrollIndex={Math.max(ownDay - 4, 0)}
       contentOffset={{ x: centred, y: 0 }}
       initialNumToRender={9}
-      windowSize={5}
+      windowSize={3}
       showsHorizontalScrollIndicator={false}
       contentContainerStyle={[HomeScreenStyle.flatListContainerDay, padding]}
     />
