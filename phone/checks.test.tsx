@@ -25,6 +25,7 @@ const words = <Text>Words</Text>;
 const button = (style: object) => (
   <Pressable aria-label="Button" style={{ position: 'absolute', width: 44, height: 44, ...style }} />
 );
+const small = { marginTop: 200, width: 30, height: 30 };
 const lowField = <TextInput style={{ marginTop: 600 }} />;
 const pinchable = <GestureDetector gesture={Gesture.Pinch()}>{words}</GestureDetector>;
 const long = (
@@ -72,6 +73,11 @@ test.each<[fault: string, wrong: ReactElement, right?: ReactElement]>([
         <FlatList style={fill} data={[1]} renderItem={() => words} />
       </View>,
     ),
+  ],
+  [
+    'too small for a finger',
+    <Pressable key="small" hitSlop={6} style={small} />,
+    <Pressable key="roomy" hitSlop={7} style={small} />,
   ],
   ['under the status bar', safe(button({ top: 10 })), safe(<View style={fill}>{button({ top: 10 })}</View>)],
   ['under the navigation bar', long, safe(long)],
