@@ -110,8 +110,12 @@ test('the ovulation day is reckoned from her entry, announced, and kept in the h
 
   await expect(page.getByText('Mar-10 – Mar-15')).toBeVisible();
   await expect(page.getByText('Fertility Day')).toBeVisible();
-  await page.getByRole('radio', { name: 'Mar 15' }).click();
+  const number = (await page.getByText('15', { exact: true }).last().boundingBox())!;
+  await page.mouse.click(number.x + number.width / 2, number.y + number.height / 2);
   await expect(page.getByText('Highest chance of pregnancy')).toBeVisible();
+  await press(page, 'The day after');
+  await expect(page.getByText('Mar 16')).toBeVisible();
+  await expect(page.getByText('Normal Day')).toBeVisible();
   const announced = async () =>
     Object.keys(await pendingReminders(page)).filter((id) => /^ovulation/.test(id));
   const evening = (day: number) => `ovulation-reminder-${Date.parse(`2027-03-${day}T18:00:00+05:30`)}`;

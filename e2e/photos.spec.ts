@@ -89,7 +89,7 @@ test('she takes a photo, writes on it, adds a sticker, and finds it saved among 
   await button(page, 'Text').click();
   await page.getByRole('textbox', { name: 'Text on the photo' }).fill('Hello');
   await button(page, 'Pink').click();
-  await drag(page, button(page, 'Write'), 30, -80);
+  await drag(page, page.getByRole('textbox', { name: 'Text on the photo' }), 30, -80);
   await storeIsFull(page, true);
   await button(page, 'Save').click();
   await expect(page.getByText('Error saving image.')).toBeVisible();

@@ -86,6 +86,8 @@ test('a walk is counted, timed, paused and kept; the history shows it', async ({
   expect(await stored(page, 'timer')).toBeNull();
   const sent = { body: { steps: 6, kims: '0.00', calorie: 0 } };
   expect(await server.calls('save_user_step_count_api')).toMatchObject([sent, sent]);
+  await expect(page.getByText('Step : 6')).toBeVisible();
+  expect((await server.calls('step_counter_info_api_v7')).at(-1)?.body).toEqual({ current_trimesters: 0 });
 
   await server.nextAnswer('step_counter_report_api', { http: 500 });
   await button(page, 'View all').click();

@@ -90,6 +90,11 @@ test('Om is chanted for as long as she wants, and ends with another choice', asy
   expect(await sounding()).toBe('');
   await button(page, 'Start').click();
   await comes(page, async () => expect(await sounding()).toContain('small_om_chant'));
+
+  // Behind other apps the time passes, but no timer fires.
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 180_000);
+  await expect(button(page, 'Start')).toBeVisible();
+  expect(await sounding()).toBe('');
 });
 
 test('her glasses of today: saved, refused, removed, and enough', async ({ page, server }) => {
@@ -103,6 +108,15 @@ test('her glasses of today: saved, refused, removed, and enough', async ({ page,
   await expect(page.getByText('Please enter 100 above Glass Goals')).toBeVisible();
   await page.getByRole('textbox', { name: 'Goal in ml' }).fill('500');
   await button(page, 'Save').click();
+  await expect
+    .poll(() => page.evaluate(() => ({ ...localStorage })))
+    .toMatchObject({
+      WaterGoal: '500',
+      goal: '500',
+      glassGoal: '500',
+      glassCounter: '2000',
+      circularProgress: '0',
+    });
   await page.getByRole('button', { name: 'Glass size, 200 ml' }).click();
   await page.getByRole('radio', { name: '250 ml' }).click();
   await button(page, 'Set').click();

@@ -154,9 +154,15 @@ jest.mock('expo-secure-store', () => {
 jest.mock('expo-sensors', () => ({
   Accelerometer: { setUpdateInterval() {}, addListener: () => ({ remove() {} }) },
 }));
-jest.mock('expo-sqlite', () => ({
-  openDatabaseAsync: async () => ({ async execAsync() {}, async runAsync() {}, getAllAsync: async () => [] }),
-}));
+// The app has one table: her cycles.
+jest.mock('expo-sqlite', () => {
+  const rows: object[] = [];
+  const runAsync = async (_statement: string, days: string, user_date: string) =>
+    rows.unshift({ user_id: rows.length + 1, user_day: Number(days), user_date });
+  return {
+    openDatabaseAsync: async () => ({ async execAsync() {}, runAsync, getAllAsync: async () => rows }),
+  };
+});
 
 /** Node's `fetch`, held to the headers that the phone's client accepts. Only the local server answers. */
 async function ask(url: string, { method, headers = {}, body }: RequestInit) {

@@ -426,7 +426,16 @@ const table: Record<RouteName, Way | Way[]> = {
   MakePost: { from: 'Community', steps: ['New post'], shows: 'Write your caption' },
 
   // Account and support
-  AccountProfileScreen: { from: 'MoreScreen', steps: ['Account'], shows: 'asha@tavomi.example' },
+  AccountProfileScreen: [
+    { from: 'MoreScreen', steps: ['Account'], shows: 'asha@tavomi.example' },
+    {
+      who: 'pregnant',
+      about: 'deleting',
+      from: 'AccountProfileScreen',
+      steps: ['Delete Account'],
+      shows: 'Warnings!',
+    },
+  ],
   ChatHome: { from: 'MoreScreen', steps: ['Support'], shows: 'Hello Asha Patel' },
   SuggestThisApp: { from: 'MoreScreen', steps: ['Suggest This App'], shows: 'DOCTORS' },
   NotificationScreen: { steps: [/^Notifications/], shows: 'A workshop for you' },
@@ -448,9 +457,28 @@ const table: Record<RouteName, Way | Way[]> = {
   Goodies: { from: 'DashboardHome', steps: ['All tools'], shows: 'sudoku' },
   PregnancyDay: { who: 'pregnant', steps: tool('Pregnancy Tracker'), shows: '223 days' },
   BabySize: { who: 'pregnant', steps: tool('Baby Size'), shows: '2.3 cm' },
-  Stepcounter: { steps: tool('Steps'), shows: /^Recommended Steps : \d/ },
+  Stepcounter: [
+    { steps: tool('Steps'), shows: /^Recommended Steps : \d/ },
+    { who: 'pregnant', about: 'her goal', from: 'Stepcounter', steps: ['Set Goal'], shows: 'More steps' },
+    {
+      who: 'pregnant',
+      about: 'a reminder',
+      from: 'Stepcounter',
+      steps: ['Set Reminder'],
+      shows: 'Select Time',
+    },
+  ],
   Analytics: { steps: [open('Analytics', ({ token }) => ({ token }))], shows: 'Total Steps : 0' },
-  WaterHomeScreen: { steps: tool('Water'), shows: '2000 ml to go' },
+  WaterHomeScreen: [
+    { steps: tool('Water'), shows: '2000 ml to go' },
+    {
+      who: 'pregnant',
+      about: 'her glass',
+      from: 'WaterHomeScreen',
+      steps: [/^Glass size/, 'customize'],
+      shows: 'Glass size in ml',
+    },
+  ],
   WaterHomeScreenV2: { steps: [open('WaterHomeScreenV2')], shows: '2000 ml to go' },
   AnalyticScreen: { from: 'WaterHomeScreen', steps: [/View all/i], shows: '0 ml' },
   SetRemiderScreen: { from: 'WaterHomeScreen', steps: ['Reminder', 'Set Reminder', '7:00'], shows: /^Save/ },
@@ -468,20 +496,42 @@ const table: Record<RouteName, Way | Way[]> = {
     { who: 'pregnant', about: 'writing', from: 'FiltersScreen', steps: ['Text'], shows: 'Finish text' },
   ],
   MyStories: { who: 'pregnant', steps: [open('MyStories')], shows: 'No photos saved yet' },
-  AumChanting: { steps: tool('Om Chanter'), shows: 'Start' },
-  Ovulation: { who: 'planner', steps: tool('Ovulation'), shows: 'Missing Ovulation Data' },
+  AumChanting: [
+    { steps: tool('Om Chanter'), shows: 'Start' },
+    { who: 'pregnant', about: 'how to', from: 'AumChanting', steps: ['How to chant'], shows: /^How to use/ },
+  ],
   DetaileScreen: {
     who: 'planner',
-    from: 'Ovulation',
-    steps: ['Fill the details'],
+    steps: [...tool('Ovulation'), 'Fill the details'],
     shows: 'Your Average Cycle Length',
   },
-  HistoryScreen: { who: 'planner', steps: [open('HistoryScreen')], shows: /^The cycles that you save/ },
+  // The planner's entry stays on her phone, so the form's row comes first.
+  Ovulation: [
+    {
+      who: 'planner',
+      from: 'DetaileScreen',
+      steps: ['LMP Date', '1', 'Submit', type(/^Your average cycle/, '35'), 'Submit'],
+      shows: '35 Days',
+    },
+    {
+      who: 'pregnant',
+      about: 'without an entry',
+      steps: [open('Ovulation')],
+      shows: 'Missing Ovulation Data',
+    },
+  ],
+  HistoryScreen: [
+    { who: 'planner', from: 'Ovulation', steps: ['See History'], shows: 'Periods Date' },
+    { who: 'pregnant', about: 'empty', steps: [open('HistoryScreen')], shows: /^The cycles that you save/ },
+  ],
   GamesScreen: { steps: tool('Games'), shows: 'Imagesilder' },
   GameHome: { from: 'GamesScreen', steps: ['Sudoku'], shows: 'Very hard' },
   SudokuPuzzle: { from: 'GameHome', steps: [/easy/i], shows: 'Check Answer' },
   ChooseScreen: { from: 'GamesScreen', steps: ['Imagesilder'], shows: 'Medium' },
-  SlidingPuzzleGame: { from: 'ChooseScreen', steps: ['Easy'], shows: 'Tile 15' },
+  SlidingPuzzleGame: [
+    { from: 'ChooseScreen', steps: ['Easy'], shows: 'Tile 15' },
+    { who: 'pregnant', about: 'its rules', from: 'SlidingPuzzleGame', steps: ['Help'], shows: 'How to play' },
+  ],
   BellySize: { who: 'pregnant', steps: tool('Belly Size'), shows: 'MONTH 2' },
   HealthHubdashborad: { from: 'SmartTools', steps: ['Health Hub'], shows: 'Dr. Meera Shah' },
 

@@ -8,27 +8,30 @@ import { localDate, localTime } from '../time';
 const weekdayOf = (day: string) => new Date(`${day}T00:00Z`).getUTCDay();
 const dayNames = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 
+const info = member((user) => {
+  const today = localDate(user.zone);
+  const sunday = addDays(today, -weekdayOf(today));
+  const totals = new Map<string, number>();
+  for (const { created_at = '', steps } of user.walks) {
+    const day = created_at.slice(0, 10);
+    if (daysBetween(sunday, day) < 0) continue;
+    const name = dayNames[weekdayOf(day)] ?? '';
+    totals.set(name, (totals.get(name) ?? 0) + Number(steps));
+  }
+  return ok({
+    weekData: [...totals].map(([day_name, total_steps]) => ({ day_name, total_steps })),
+    recommendation: {
+      recommendation_step: '4000, in two or three easy walks',
+      disclaimer: 'Walk only as far as you feel well, and ask your doctor if you are unsure.',
+    },
+    userLastStep: user.walks[0] ?? null,
+    user_sos_number: user.sosNumbers,
+  } satisfies StepCounterInfo);
+});
+
 export const stepRoutes = {
-  step_counter_info_api: member((user) => {
-    const today = localDate(user.zone);
-    const sunday = addDays(today, -weekdayOf(today));
-    const totals = new Map<string, number>();
-    for (const { created_at = '', steps } of user.walks) {
-      const day = created_at.slice(0, 10);
-      if (daysBetween(sunday, day) < 0) continue;
-      const name = dayNames[weekdayOf(day)] ?? '';
-      totals.set(name, (totals.get(name) ?? 0) + Number(steps));
-    }
-    return ok({
-      weekData: [...totals].map(([day_name, total_steps]) => ({ day_name, total_steps })),
-      recommendation: {
-        recommendation_step: '4000, in two or three easy walks',
-        disclaimer: 'Walk only as far as you feel well, and ask your doctor if you are unsure.',
-      },
-      userLastStep: user.walks[0] ?? null,
-      user_sos_number: user.sosNumbers,
-    } satisfies StepCounterInfo);
-  }),
+  step_counter_info_api: info,
+  step_counter_info_api_v7: info,
 
   save_user_step_count_api: member((user, { body }) => {
     user.walks.unshift({

@@ -105,6 +105,7 @@ const water = {
 /** The step counter, too. */
 const steps = {
   step_counter_info_api: `${API_HOST}/v8/step_counter_info_api`,
+  step_counter_info_api_v7: `${API_HOST}/v7/step_counter_info_api`,
   save_user_step_count_api: `${API_HOST}/v7/save_user_step_count_api`,
   step_counter_report_api: `${API_HOST}/v7/step_counter_report_api`,
   save_sos_number_api: `${API_HOST}/v8/save_sos_number_api`,

@@ -5,11 +5,14 @@ import { savedWalk, stepCounterInfo, type StepCountRecord } from '@/domain/walk'
 import { endpoints } from './endpoints';
 import { bearerHeaders, path, post, remove } from './request';
 
-/** Her last walk, the steps of her week, and what we recommend. */
-export const step_counter_info_api = (token: string) =>
-  post(endpoints.step_counter_info_api, bearerHeaders(token), { current_trimesters: 0 }).then(
-    withData(stepCounterInfo),
-  );
+const infoFrom = (url: string) => (token: string) =>
+  post(url, bearerHeaders(token), { current_trimesters: 0 }).then(withData(stepCounterInfo));
+
+/** Her last walk, the steps of her week, what we recommend, and her SOS numbers. */
+export const step_counter_info_api = infoFrom(endpoints.step_counter_info_api);
+
+/** The same record from the version that keeps her walks. */
+export const step_counter_info_api_v7 = infoFrom(endpoints.step_counter_info_api_v7);
 
 export const save_user_step_count_api = (walk: StepCountRecord, token: string) =>
   post(endpoints.save_user_step_count_api, bearerHeaders(token), walk);

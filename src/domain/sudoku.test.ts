@@ -1,4 +1,4 @@
-import { generateAnswers, getSolvedBoard, shownAtFirst, validateInput } from './sudoku';
+import { generateAnswers, getSolvedBoard, hintFor, shownAtFirst, validateInput } from './sudoku';
 
 const isComplete = (board: number[]) =>
   board.length === 81 &&
@@ -40,4 +40,11 @@ test('a board is completed around its digits; clashing ones are found out at onc
   expect(isComplete(solved)).toBe(true);
   expect(solved.filter((_, cell) => cell % 3)).toEqual(answers.filter((_, cell) => cell % 3));
   expect(getSolvedBoard(Array<number>(81).fill(0).with(0, 5).with(8, 5))).toBeNull();
+});
+
+test('a hint is for an empty cell; a full board gets none', () => {
+  const answers = generateAnswers();
+  const board = answers.with(7, 0).with(60, 0);
+  expect(hintFor(board, answers, () => 0.99)).toEqual({ cell: 60, digit: answers[60] });
+  expect(hintFor(answers, answers)).toBeNull();
 });

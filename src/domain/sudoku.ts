@@ -52,6 +52,13 @@ export function generateAnswers(random: () => number = Math.random): SudokuBoard
 export const shownAtFirst = (answers: SudokuBoard, random: () => number = Math.random): string[] =>
   answers.map((digit) => (random() > 0.5 ? String(digit) : ''));
 
+/** One empty cell, drawn at random, with its digit of the solution; null where the board is full. */
+export function hintFor(board: SudokuBoard, solved: SudokuBoard, random: () => number = Math.random) {
+  const emptyPositions = cells.filter((cell) => board[cell] === 0);
+  const cell = emptyPositions[Math.floor(random() * emptyPositions.length)];
+  return cell === undefined ? null : { cell, digit: solved[cell]! };
+}
+
 /** The board completed, or null when its digits allow no solution. */
 export function getSolvedBoard(board: SudokuBoard): SudokuBoard | null {
   // Without this the search would go through all boards before it finds out.

@@ -10,6 +10,8 @@ export interface MomentInputProps {
   /** The earliest and the latest day to pick. */
   minimumDate?: Date;
   maximumDate?: Date;
+  /** The clock offers only every tenth minute. */
+  minuteInterval?: 10;
   /** Asked before it opens: without leave nothing does. */
   mayOpen?: () => boolean;
   onPick: (moment: Date) => void;
@@ -24,6 +26,7 @@ export function MomentInput({
   value,
   minimumDate,
   maximumDate,
+  minuteInterval,
   mayOpen,
   onPick,
   style,
@@ -36,6 +39,7 @@ export function MomentInput({
       value: value ?? new Date(),
       minimumDate,
       maximumDate,
+      minuteInterval,
       is24Hour: true,
       onValueChange: (_event, moment) => onPick(moment),
     });

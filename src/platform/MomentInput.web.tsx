@@ -24,6 +24,7 @@ export function MomentInput({
   value,
   minimumDate,
   maximumDate,
+  minuteInterval,
   mayOpen,
   onPick,
   style,
@@ -51,6 +52,7 @@ export function MomentInput({
         value={value ? dayjs(value).format(forms[mode]) : ''}
         min={minimumDate && dayjs(minimumDate).format(forms[mode])}
         max={maximumDate && dayjs(maximumDate).format(forms[mode])}
+        step={minuteInterval && minuteInterval * 60}
         style={over}
         onClick={open}
         onChange={({ target }) => pick(target.value)}

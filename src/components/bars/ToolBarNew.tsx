@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { Image, Pressable, View, type ImageSourcePropType } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
@@ -8,7 +9,7 @@ import { Text } from '../Text';
 
 interface Props {
   leftImage?: ImageSourcePropType;
-  titleName?: string;
+  titleName?: ReactNode;
   onLeftImagePress?: () => void;
 }
 

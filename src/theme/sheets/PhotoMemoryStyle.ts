@@ -41,7 +41,13 @@ export const PhotoMemoryStyle = StyleSheet.create({
   babySizeDetailsContainer: { ...toolCard(300, cardGrey), flexDirection: 'row', justifyContent: 'center' },
   babyBumpImage: { width: s(90), height: '80%' },
   infoContainer: { ...centred, gap: s(12) },
-  cameraButton: { ...disc(s(60)), backgroundColor: white_pure, ...lifted(3) },
+  cameraButton: {
+    ...square(s(60)),
+    ...centred,
+    borderRadius: s(16),
+    backgroundColor: cardGrey,
+    ...lifted(3),
+  },
   sideTextContainer: { position: 'absolute', right: 0, transform: [{ rotate: '270deg' }] },
   sideText: text(regular, scaleFont(14), LIGHT_GRAY),
   imageMainContainer: { alignSelf: 'stretch', marginTop: s(24) },
@@ -76,7 +82,7 @@ export const PhotoMemoryStyle = StyleSheet.create({
   flashButtonContainer: { position: 'absolute', top: s(16), right: s(16) },
   flashModeButton: disc(s(50)),
   captureButton: { ...disc(s(70)), backgroundColor: white_pure },
-  backButton: { ...disc(s(44)), position: 'absolute', top: s(16), left: s(16) },
+  backButton: { ...disc(48), position: 'absolute', top: s(16), left: s(11) },
   chooseFromGalleryContainer: { ...centred, position: 'absolute', left: s(24), minHeight: 44 },
 
   // the editor
@@ -105,7 +111,7 @@ export const PhotoMemoryStyle = StyleSheet.create({
 
   // the album
   storiesContainer: toolPage,
-  allImageContainer: { flexDirection: 'row', flexWrap: 'wrap' },
+  allImageContainer: { paddingBottom: 12 },
   imageContainerStories: { width: '42%', height: 260, marginHorizontal: '4%', marginVertical: 12 },
   imageStories: { width: '103%', height: '102%', borderWidth: 0.6, borderColor: '#bfbdbd' },
   actionContainer: { ...rowApart, position: 'absolute', top: 8, left: 8, right: 8 },

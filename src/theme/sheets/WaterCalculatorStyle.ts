@@ -34,7 +34,7 @@ export const WaterCalculatorStyle = StyleSheet.create({
   timeSelectionContainer: { ...rowCentred, gap: 12 },
   selectionContainer: { alignItems: 'center', gap: 4 },
   timeContainer: { ...square(45), ...centred, borderRadius: 8, backgroundColor: cardGrey },
-  timeValue: text(AppFonts.FONT_FAMILY_BOLD, scaleFont(17), AppColors.GOODIES_WATER_BLUE),
+  timeValue: text(AppFonts.FONT_FAMILY_BOLD, scaleFont(17), AppColors.DARL_GRAY),
   timeSelectionTitle: text(AppFonts.FONT_FAMILY_REGULAR, scaleFont(12), AppColors.LIGHT_GRAY),
 
   waterRemainingContainer: toolCard(270, cardGrey),

@@ -5,7 +5,6 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { Vacant } from '@/components/pages/Vacant';
 import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -15,7 +14,9 @@ import { whenOnline } from '@/core/whenOnline';
 import { showDay } from '@/domain/day';
 import type { BookedAppointment } from '@/domain/records/content';
 import { Unready } from '@/features/content/Unready';
+import { useLanguage } from '@/lib/language';
 import { useLater } from '@/lib/useLater';
+import { getString } from '@/texts/profile';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
 import { AgentCard } from '../shared/AgentCard';
@@ -23,6 +24,7 @@ import { Page } from '../shared/Page';
 
 /** Her appointments with her referral agent. */
 export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookAppoinmentHistory'>) {
+  const language = useLanguage();
   const bookings = useAnswer(getMyBookingList, ({ data }) => data, {
     opening: 500,
     onFocus: 500,
@@ -59,7 +61,7 @@ export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookA
         />
       }
     >
-      <Unready of={bookings} empty={<Vacant />} />
+      <Unready of={bookings} empty={getString(language, 'no_appointments')} />
       {bookings.state === 'ready' && (
         <FlatList
           data={bookings.value}

@@ -12,6 +12,8 @@ import { showDay } from '@/domain/day';
 import type { Num } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
 import { Unready } from '@/features/content/Unready';
+import { useLanguage } from '@/lib/language';
+import { getString } from '@/texts/profile';
 import { AppColors, AppFonts } from '@/theme';
 import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';
 
@@ -51,6 +53,7 @@ interface BookingProps {
 }
 
 function Booking({ info, moved, onBooked }: BookingProps) {
+  const language = useLanguage();
   const agent = info.agent_info;
   const sheet = useRef<BottomSheetRef>(null);
   const { date, slots, loaded, chosen, busy, choose, pickDate, book } = useBooking({
@@ -82,7 +85,7 @@ function Booking({ info, moved, onBooked }: BookingProps) {
           value={showDay(date, 'DD-MM-YYYY')}
           onPress={() => !busy && void whenOnline(() => sheet.current?.show())}
         />
-        {!!date && <Unready isSection of={loaded} empty="Data Not Available" />}
+        {!!date && <Unready isSection of={loaded} empty={getString(language, 'no_slots')} />}
         {slots.length > 0 && (
           <>
             <Text style={styles.slotsHead} role="heading">

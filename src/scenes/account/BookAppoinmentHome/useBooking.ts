@@ -30,6 +30,7 @@ export function useBooking({ userKey, agentKey, moved, onBooked }: Options) {
   const slots = loaded.value ?? [];
   const [selectedTime, setSelectedTime] = useState<string>();
   const { busy, run } = useAccountCall();
+  const [isBooked, setBooked] = useState(false);
   const later = useLater();
   // The same time of another day stays chosen where it is free there too.
   const chosen = slots.find(({ appointment_time }) => appointment_time === selectedTime);
@@ -39,11 +40,14 @@ export function useBooking({ userKey, agentKey, moved, onBooked }: Options) {
       userBookAppoinment(userKey ?? user.user_key, agentKey, date, appointment_key, moved, user.token),
     );
     if (!answer) return;
+    setBooked(true);
     setTimeout(() => fireSnackbar(answer.message), 100);
     later(300, onBooked);
   };
   const book = () =>
     void whenOnline(() => {
+      // The screen stays for a moment after the answer: a second press must not book once more.
+      if (isBooked) return;
       const key = chosen?.appointment_key;
       if (key === undefined) fireSnackbar('please select booking date first', AppColors.red_color);
       else void send(key);

@@ -3,12 +3,12 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
-import CustomWebView from '@/components/pages/CustomWebView';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useLater } from '@/lib/useLater';
 import { useSpoken } from '@/texts/spoken';
 
+import { CustomWebViewNotification } from './CustomWebViewNotification';
 import { markRead } from '../shared/markRead';
 import { Page } from '../shared/Page';
 import { WidePicture } from '../shared/WidePicture';
@@ -37,7 +37,7 @@ export default function NotificationDetails({ navigation, route }: ScreenProps<'
       }
     >
       <ScrollView contentContainerStyle={styles.content}>
-        {!!description && <CustomWebView html={description} />}
+        {!!description && <CustomWebViewNotification html={description} />}
         {type === 'text_with_video' && <LinkPlayer link={video_url} />}
         {type === 'text_with_image' && !!image_url && (
           <WidePicture uri={image_url} label={title ?? spoken('Picture')} />

@@ -7,6 +7,8 @@ import CustomWebView from '@/components/pages/CustomWebView';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAnswer } from '@/core/useAnswer';
 import { Unready } from '@/features/content/Unready';
+import { useLanguage } from '@/lib/language';
+import { getString } from '@/texts/profile';
 import { useSpoken } from '@/texts/spoken';
 
 import { Page } from '../shared/Page';
@@ -15,6 +17,7 @@ import { WidePicture } from '../shared/WidePicture';
 /** How the referral agent through whom she came presents herself. */
 export default function ReferalAboutUs({ navigation, route }: ScreenProps<'ReferalAboutUs'>) {
   const spoken = useSpoken();
+  const language = useLanguage();
   const { agent_key = '' } = route.params ?? {};
   const loaded = useAnswer(
     (token) => getReferalAboutUs(token, agent_key),
@@ -34,7 +37,7 @@ export default function ReferalAboutUs({ navigation, route }: ScreenProps<'Refer
         />
       }
     >
-      <Unready of={loaded} empty="Data Not Available" />
+      <Unready of={loaded} empty={getString(language, 'no_agent_page')} />
       {page && (
         <ScrollView
           nestedScrollEnabled

@@ -34,6 +34,6 @@ export const SuggestThisAppStyle = StyleSheet.create({
     lineHeight: s(22),
     color: AppColors.headerColorP,
   },
-  IconConatiner: { flexDirection: 'row', alignItems: 'center', gap: s(8), marginTop: vs(16) },
-  Icons: { width: s(20), height: s(20) },
+  IconConatiner: { flexDirection: 'row', alignItems: 'center', gap: s(4), marginTop: vs(20) },
+  Icons: { width: s(18), height: s(18) },
 });

@@ -68,9 +68,9 @@ const ShareCard = ({ card, isMirrored }: { card: Card; isMirrored: boolean }) =>
         <Text style={styles.Texts}>SHARE WITH</Text>
         <Text style={[styles.Texts, { color: AppColors.LinerSecound }]}>{card.Subheader}</Text>
         <View style={styles.IconConatiner}>
-          <MenuIcon name="telegram" size={22} color={AppColors.LIGHT_BLUE} />
+          <MenuIcon name="telegram" size={styles.Icons.width} color={AppColors.LIGHT_BLUE} />
           <Image source={pictures.ic_whatsapp} style={styles.Icons} />
-          <MenuIcon name="instagram" size={22} color={AppColors.GOODIES_PHOTO_PINK} />
+          <MenuIcon name="instagram" size={styles.Icons.width} color={AppColors.GOODIES_PHOTO_PINK} />
         </View>
       </View>
     </Pressable>

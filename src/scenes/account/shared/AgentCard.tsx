@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
@@ -10,11 +9,10 @@ interface Props {
   picture?: string | null;
   name?: string;
   lines: { icon?: MenuIconName; text?: string }[];
-  children?: ReactNode;
 }
 
 /** Her referral agent, and what there is to know beside the picture. */
-export const AgentCard = ({ picture, name, lines, children }: Props) => (
+export const AgentCard = ({ picture, name, lines }: Props) => (
   <View style={styles.row}>
     <Image source={picture ? { uri: picture } : pictures.profile_img} style={styles.picture} />
     <View style={styles.texts}>
@@ -29,7 +27,6 @@ export const AgentCard = ({ picture, name, lines, children }: Props) => (
           ),
       )}
     </View>
-    {children}
   </View>
 );
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { chants } from '@/assets/chants';
@@ -41,7 +41,9 @@ export function AumMusic({ selectedTime, selectedSpeed }: Props) {
     return () => moving.stop();
   }, [progress, isIdle]);
 
+  const endsAt = useRef(0);
   const begin = useEffectEvent(() => {
+    endsAt.current = Date.now() + selectedTime * 60_000;
     setPhase('chanting');
     if (speed) sound.play();
   });
@@ -58,6 +60,10 @@ export function AumMusic({ selectedTime, selectedSpeed }: Props) {
         : setTimeout(() => timeIsUp(), selectedTime * 60_000);
     return () => clearTimeout(timer);
   }, [phase, selectedTime]);
+  // Behind other apps the phone stops the timers, but the sound goes on telling how far it has come.
+  useEffect(() => {
+    if (phase === 'chanting' && Date.now() >= endsAt.current) timeIsUp();
+  }, [phase, sound.position]);
 
   return (
     <View style={sheet.aumMusicContainer2}>

@@ -12,6 +12,7 @@ import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { useLanguage } from '@/lib/language';
 import { useOpening } from '@/lib/useOpening';
 import { osName } from '@/platform/device';
+import { useSpoken } from '@/texts/spoken';
 import { AumChantingStyle as sheet } from '@/theme/sheets/AumChantingStyle';
 
 import { AumMusic } from './AumMusic';
@@ -36,6 +37,7 @@ export default function AumChanting({ navigation, route }: ScreenProps<'AumChant
     'string',
     isSpeed,
   );
+  const spoken = useSpoken();
   const hers = useLanguage();
   const isOpening = useOpening(1000);
   const isReady = !isOpening && isTimeKnown && isSpeedKnown;
@@ -48,9 +50,20 @@ export default function AumChanting({ navigation, route }: ScreenProps<'AumChant
       {isReady && <HowToChant language={asLanguage(route.params?.user_lang || hers)} />}
       {isReady && (
         <ScrollView contentContainerStyle={sheet.container}>
-          <TimeSelection label="Duration" options={times} unit="min" selected={time} onSelect={setTime} />
+          <TimeSelection
+            label={spoken('How long to chant')}
+            options={times}
+            unit="min"
+            selected={time}
+            onSelect={setTime}
+          />
           <AumMusic key={`${time} ${speed}`} selectedTime={time} selectedSpeed={speed} />
-          <TimeSelection label="Speed" options={paces} selected={speed} onSelect={setSpeed} />
+          <TimeSelection
+            label={spoken('How fast to chant')}
+            options={paces}
+            selected={speed}
+            onSelect={setSpeed}
+          />
         </ScrollView>
       )}
       <Loader isLoading={!isReady} />

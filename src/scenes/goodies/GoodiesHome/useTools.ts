@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { loadUserInfo } from '@/core/session/session';
-import { useAnswer } from '@/core/useAnswer';
+import { useAnswer, whenOffline } from '@/core/useAnswer';
 import type { UserInfo } from '@/domain/records/user';
 import { readCounters, toolCards, type Counters, type ToolCard } from '@/features/tools/toolCards';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
@@ -28,7 +28,7 @@ export function useTools() {
       return typeof answer === 'string' ? { message: '' } : answer;
     },
     ({ data }) => data,
-    { onFocus: true, onValue: () => setKnown(true), say: ({ why, message }) => why === 'offline' && message },
+    { opening: 300, onFocus: 300, onValue: () => setKnown(true), say: whenOffline },
   );
 
   const info = user.value;

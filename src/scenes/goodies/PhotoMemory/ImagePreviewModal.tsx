@@ -6,12 +6,18 @@ import { Text } from '@/components/Text';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
-import { sharePhoto, type StoredPhoto } from './photos';
+import type { StoredPhoto } from './photos';
 import { SavedPhoto } from './SavedPhoto';
 import { usePhotoTexts } from './usePhotoTexts';
 
+interface Props {
+  photo: StoredPhoto | null;
+  shareImage(photo: StoredPhoto): void;
+  onClose(): void;
+}
+
 /** One photo, large, to look at and to share. */
-export function ImagePreviewModal({ photo, onClose }: { photo: StoredPhoto | null; onClose(): void }) {
+export function ImagePreviewModal({ photo, shareImage, onClose }: Props) {
   const spoken = useSpoken();
   const { say, faces } = usePhotoTexts();
   const button = (icon: LineIconName, label: string, onPress: () => void, color: string, ground: string) => (
@@ -35,7 +41,7 @@ export function ImagePreviewModal({ photo, onClose }: { photo: StoredPhoto | nul
           {button(
             'share',
             say('shareButton'),
-            () => void sharePhoto(photo ?? {}),
+            () => photo && shareImage(photo),
             AppColors.white_pure,
             AppColors.THEME_PINK,
           )}

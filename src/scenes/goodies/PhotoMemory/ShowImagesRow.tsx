@@ -6,9 +6,11 @@ import { useSpoken } from '@/texts/spoken';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
 
 import { ImagePreviewModal } from './ImagePreviewModal';
-import type { StoredPhoto } from './photos';
+import { sharePhoto, type StoredPhoto } from './photos';
 import { SavedPhoto } from './SavedPhoto';
 import { usePhotoTexts } from './usePhotoTexts';
+
+const shareImage = (photo: StoredPhoto) => void sharePhoto(photo, '\n');
 
 /** The first photos in a row; the way to all of them stands at its end. */
 export function ShowImagesRow({ photos, onViewMore }: { photos: StoredPhoto[]; onViewMore(): void }) {
@@ -35,7 +37,7 @@ export function ShowImagesRow({ photos, onViewMore }: { photos: StoredPhoto[]; o
           </Pressable>
         </View>
       </ScrollView>
-      <ImagePreviewModal photo={selected} onClose={() => select(null)} />
+      <ImagePreviewModal photo={selected} shareImage={shareImage} onClose={() => select(null)} />
     </View>
   );
 }

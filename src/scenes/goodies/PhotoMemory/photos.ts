@@ -41,9 +41,10 @@ export async function addPhoto(entry: PhotoMemoryEntry): Promise<boolean> {
   return !!photos && storePhotos([...photos, entry]);
 }
 
-export async function sharePhoto({ shareImageUri }: Stored) {
+/** `gap` stands before the link in its message. */
+export async function sharePhoto({ shareImageUri }: Stored, gap: ' ' | '\n') {
   if (!shareImageUri) return;
-  const message = `Download this app for more such images :\n${downloadPage}`;
+  const message = `Download this app for more such images :${gap}${downloadPage}`;
   await shareKeptPicture({ uri: shareImageUri, title: 'Share Image', message }).catch(() =>
     fireSnackbar('Unable to share image'),
   );

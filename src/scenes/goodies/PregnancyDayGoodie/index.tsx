@@ -9,7 +9,7 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useAnswer } from '@/core/useAnswer';
+import { useAnswer, whenOffline } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
@@ -37,7 +37,7 @@ export default function PregnancyDayGoodie({
   const content = useAnswer(
     (token) => getPregnancyDayInfo(token, current_day),
     ({ data }) => data,
-    { opening: 300, say: ({ why, message }) => why === 'offline' && message },
+    { opening: 300, say: whenOffline },
   );
   const { busy, press } = usePress();
 

@@ -42,7 +42,7 @@ export default function SetRemiderScreen({ navigation }: ScreenProps<'SetRemider
         <Switch
           label="Set Reminder"
           isOn={isOn}
-          onColor={AppColors.GREEN}
+          onColor="#76EE59"
           offColor="#767577"
           onToggle={toggleSwitch}
         />

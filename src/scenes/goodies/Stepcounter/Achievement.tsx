@@ -32,6 +32,6 @@ const styles = StyleSheet.create({
     marginTop: 6,
     backgroundColor: AppColors.LIGHT_PINK,
   },
-  picture: { width: 72, height: 91 },
+  picture: { width: 64, height: 91 },
   texts: { flex: 1, gap: 4 },
 });

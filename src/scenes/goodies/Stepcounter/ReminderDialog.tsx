@@ -11,8 +11,9 @@ import { useReminder } from './useReminder';
 
 /** Asks when, later today, she wants to be reminded. */
 export function ReminderDialog({ onClose }: { onClose: () => void }) {
-  const { time, setTime, save } = useReminder(onClose);
+  const { picked, saved, setTime, save } = useReminder(onClose);
   const now = new Date();
+  const time = [picked, saved].find((each) => each && each > now);
   return (
     <Dialog
       visible
@@ -25,9 +26,7 @@ export function ReminderDialog({ onClose }: { onClose: () => void }) {
         <LineIcon name="clock" size={20} color={pink} />
         <Text style={sheet.label}>Select Time</Text>
       </MomentInput>
-      {time && time > now && (
-        <Text style={[sheet.value, styles.time]}>{`Reminder Time: ${formatTime12hr(time)}`}</Text>
-      )}
+      {time && <Text style={[sheet.value, styles.time]}>{`Reminder Time: ${formatTime12hr(time)}`}</Text>}
     </Dialog>
   );
 }

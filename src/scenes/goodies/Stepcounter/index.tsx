@@ -5,7 +5,6 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { Unready } from '@/features/content/Unready';
@@ -22,11 +21,11 @@ import { ReminderDialog } from './ReminderDialog';
 import { SetTimer } from './SetTimer';
 import { pink, sheet } from './sheet';
 import { Sos } from './Sos';
+import { TimerCount } from './TimerCount';
 import { useAchievement } from './useAchievement';
 import { shownFor, useStepCounting } from './useStepCounting';
 import { useStepGoal } from './useStepGoal';
 import { useStepInfo } from './useStepInfo';
-import { WalkCard } from './WalkCard';
 import { countAnew, stopWalk } from './walkTimer';
 import { useToken } from '../shared/useToken';
 
@@ -39,12 +38,12 @@ interface Props extends ScreenProps<'Stepcounter'> {
 export default function Stepcounter({ navigation, route, opensSos }: Props) {
   const spoken = useSpoken();
   const token = useToken(route.params?.token);
-  const info = useStepInfo(token);
+  const { info, recommendation, week, lastWalk, reloadWalks } = useStepInfo(token);
   const goal = useStepGoal();
   const { achieved, achieve } = useAchievement();
   const [dialog, setDialog] = useState<'goal' | 'reminder' | 'sos' | null>(opensSos ? 'sos' : null);
 
-  const saved = (isTaken: boolean) => void (isTaken && info.retry());
+  const saved = (isTaken: boolean) => void (isTaken && reloadWalks());
   const { notice, closeNotice } = useStepCounting({
     goal: goal.goal,
     onGoal: (start) => {
@@ -53,7 +52,6 @@ export default function Stepcounter({ navigation, route, opensSos }: Props) {
       void countAnew(token, start, shownFor).then(saved);
     },
   });
-  const { recommendation, userLastStep: lastWalk, weekData } = info.value ?? {};
   const close = () => setDialog(null);
 
   return (
@@ -72,21 +70,10 @@ export default function Stepcounter({ navigation, route, opensSos }: Props) {
         {recommendation && <Recommendation recommendation={recommendation} goal={goal} />}
         <SetTimer onStop={() => void stopWalk(token).then(saved)} />
         {!!lastWalk?.steps && (
-          <View>
-            <Text style={sheet.heading} role="heading">
-              Recent Activity
-            </Text>
-            <WalkCard walk={lastWalk}>
-              <PinkButton
-                plain
-                title="View all"
-                onPress={() => navigation.navigate('Analytics', { token })}
-              />
-            </WalkCard>
-          </View>
+          <TimerCount walk={lastWalk} onViewAll={() => navigation.navigate('Analytics', { token })} />
         )}
         <Unready isSection of={info} />
-        {weekData && <ExerciseDays week={weekData} />}
+        {week && <ExerciseDays week={week} />}
         {achieved > 0 && <Achievement achieved={achieved} />}
       </ScrollView>
       <GoalDialog visible={dialog === 'goal'} goal={goal} onClose={close} />

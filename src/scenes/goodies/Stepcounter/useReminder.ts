@@ -26,11 +26,13 @@ const remindAt = (date: Date) =>
 
 /** One reminder to walk, later today. */
 export function useReminder(onSaved: () => void) {
-  const [time, setTime] = useState<Date | null>(null);
+  const [picked, setTime] = useState<Date | null>(null);
+  const [saved, setSaved] = useState<Date | null>(null);
+  const time = picked ?? saved;
 
   useEffect(() => {
     void kept('selectedReminder').then((stored) => {
-      if (dayOfInstant(stored)) setTime((picked) => picked ?? new Date(stored));
+      if (dayOfInstant(stored)) setSaved(new Date(stored));
     });
   }, []);
 
@@ -48,5 +50,5 @@ export function useReminder(onSaved: () => void) {
     await remindAt(minute);
   };
 
-  return { time, setTime, save };
+  return { picked, saved, setTime, save };
 }

@@ -2,12 +2,14 @@ import { triggerLocalNotification } from '@/core/localNotifications';
 import { onSessionEnd } from '@/core/session/forget';
 import { hoursMinutesSeconds } from '@/domain/clock';
 import { keep, kept } from '@/lib/kept';
+import { currentLanguage } from '@/lib/language';
 import { LiveValue } from '@/lib/liveValue';
 import { useLiveInFront } from '@/lib/useLiveInFront';
 import { wait } from '@/lib/wait';
 import { endOngoing, showOngoing } from '@/platform/ongoing';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
+import { getString } from '@/texts/tools';
 
 import {
   getPedometerData,
@@ -53,13 +55,13 @@ function halt() {
 }
 
 /** Rings at each turn of the walk; a newer one takes the place of the last. */
-const showNotification = (message: string) =>
+const showNotification = (turn: 'started' | 'paused' | 'resumed' | 'ended') =>
   void quietly(() =>
     triggerLocalNotification({
       id: 'walk-alert',
       channelId: 'music-player',
       title: 'Tavomi - Step Counter',
-      message,
+      message: getString(currentLanguage(), `walk_${turn}`),
       userInfo: { screen: 'Timer' },
     }),
   );
@@ -68,7 +70,9 @@ const showNotification = (message: string) =>
 export async function openWalk() {
   if (timer.get().state === 'running') return pauseWalk();
   const seconds = Number(await kept(keys.seconds)) || 0;
-  if (seconds > 0 && timer.get().state === 'idle') timer.set({ state: 'paused', seconds });
+  if (seconds <= 0 || timer.get().state !== 'idle') return;
+  timer.set({ seconds });
+  pauseWalk();
 }
 
 export function startWalk() {
@@ -76,7 +80,7 @@ export function startWalk() {
   timer.set({ state: 'running' });
   startPedometer();
   count(0);
-  showNotification('Your walk has started');
+  showNotification('started');
 }
 
 function holdWalk() {
@@ -87,7 +91,7 @@ function holdWalk() {
 
 export function pauseWalk() {
   holdWalk();
-  showNotification('Your walk is paused');
+  showNotification('paused');
 }
 
 export function resumeWalk() {
@@ -95,7 +99,7 @@ export function resumeWalk() {
   timer.set({ state: 'running' });
   resumePedometer();
   count(timer.get().seconds);
-  showNotification('Your walk goes on');
+  showNotification('resumed');
 }
 
 function forgetWalk() {
@@ -138,6 +142,6 @@ export async function stopWalk(token: string): Promise<boolean> {
   holdWalk();
   if (!(await handOver(token))) return false;
   forgetWalk();
-  showNotification('Your walk has ended');
+  showNotification('ended');
   return true;
 }

@@ -22,6 +22,7 @@ export function SelectInterval({ time, setTime }: Props) {
   return (
     <MomentInput
       mode="time"
+      minuteInterval={10}
       label="Time between glasses"
       value={interval.toDate()}
       onPick={choose}

@@ -16,6 +16,7 @@ import { useOpening } from '@/lib/useOpening';
 import { osName } from '@/platform/device';
 import { createChannel, requestPermission } from '@/platform/notifications';
 import { quietly } from '@/platform/quietly';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
 
@@ -34,6 +35,7 @@ const channel = {
 
 /** Counts the glasses of the day against a target, on this phone alone. */
 export default function WaterCalculator({ navigation }: ScreenProps<'WaterCalculator'>) {
+  const spoken = useSpoken();
   const glasses = useGlasses();
   const reminder = useHourlyReminder(glasses.remaining);
   const [time, setTime, , isTimeKnown] = usePersistenceState(
@@ -89,17 +91,17 @@ export default function WaterCalculator({ navigation }: ScreenProps<'WaterCalcul
                 title="Set target"
                 number={glasses.target}
                 fewer={{
-                  label: 'Lower target',
+                  label: spoken('Lower target'),
                   disabled: glasses.isReached,
                   onPress: glasses.decreaseTarget,
                 }}
-                more={{ label: 'Higher target', onPress: glasses.increaseTarget }}
+                more={{ label: spoken('Higher target'), onPress: glasses.increaseTarget }}
               />
               <View style={sheet.divider} />
               <GlassStepper
                 title="Drink water"
-                fewer={{ label: 'One glass less', onPress: glasses.decreaseDrinkCount }}
-                more={{ label: 'One glass more', onPress: glasses.increaseDrinkCount }}
+                fewer={{ label: spoken('One glass less'), onPress: glasses.decreaseDrinkCount }}
+                more={{ label: spoken('One glass more'), onPress: glasses.increaseDrinkCount }}
               />
             </View>
           </ScrollView>

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { GradientButton } from '@/components/GradientButton';
 import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
 import { Dialog } from '@/components/overlays/Dialog';
 import { Loader } from '@/components/overlays/Loader';
@@ -12,9 +11,10 @@ import { glassError } from '@/domain/water';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { AppColors, AppFonts, lifted } from '@/theme';
 
-import { Circle } from './Circle';
+import { Suggestion, Tips } from './Advice';
 import { GlassDialog } from './GlassDialog';
 import { GoalDialog } from './GoalDialog';
+import { IntakeCircle } from './IntakeCircle';
 import { Records } from './Records';
 import { useAdvice } from './useAdvice';
 import { useWaterDay } from './useWaterDay';
@@ -43,13 +43,8 @@ export function WaterDay({ token, onViewAll }: Props) {
   return (
     <>
       <ScrollView contentContainerStyle={styles.content}>
-        {!!suggestion && (
-          <View style={styles.suggestion}>
-            <LineIcon name="bulb" size={22} color={WaterColors.primary} />
-            <Text style={styles.suggestionText}>{suggestion}</Text>
-          </View>
-        )}
-        <Circle drunk={day.drunk} goal={goal} />
+        {!!suggestion && <Suggestion text={suggestion} />}
+        <IntakeCircle drunk={day.drunk} goal={goal} />
         <View style={styles.buttons}>
           <SmallButton
             icon="flask"
@@ -59,13 +54,8 @@ export function WaterDay({ token, onViewAll }: Props) {
           />
           <SmallButton icon="target" label="Goal" text={`${goal} ml`} onPress={() => setDialog('goal')} />
         </View>
-        <GradientButton title={`Add a glass of ${glass} ml`} onPress={() => void drink()} />
-        {!!tips && (
-          <View style={styles.tip}>
-            <Image source={pictures.water_tips} style={styles.tipPicture} />
-            <Text style={styles.tipText}>{tips}</Text>
-          </View>
-        )}
+        <AddGlass ml={glass} onPress={() => void drink()} />
+        {!!tips && <Tips text={tips} />}
         <Records {...day} onViewAll={onViewAll} />
       </ScrollView>
       {dialog === 'glass' && (
@@ -100,6 +90,13 @@ export function WaterDay({ token, onViewAll }: Props) {
   );
 }
 
+const AddGlass = ({ ml, onPress }: { ml: number; onPress: () => void }) => (
+  <Pressable role="button" style={({ pressed }) => [styles.add, pressed && styles.pressed]} onPress={onPress}>
+    <Image source={pictures.glass} style={styles.addPicture} resizeMode="contain" />
+    <Text style={styles.addText}>Add a glass of {ml} ml</Text>
+  </Pressable>
+);
+
 interface ButtonProps {
   icon: LineIconName;
   label: string;
@@ -116,12 +113,8 @@ const SmallButton = ({ icon, label, text, onPress }: ButtonProps) => (
   </Pressable>
 );
 
-const regular = { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 14, color: AppColors.LIGHT_GRAY };
-
 const styles = StyleSheet.create({
   content: { alignItems: 'center', gap: 18, paddingHorizontal: 18, paddingTop: 8, paddingBottom: 32 },
-  suggestion: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 12 },
-  suggestionText: { ...regular, flexShrink: 1, lineHeight: 20, color: AppColors.DARL_GRAY },
   buttons: { flexDirection: 'row', gap: 48 },
   small: { alignItems: 'center', gap: 6 },
   round: {
@@ -133,18 +126,18 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white_pure,
     ...lifted(4),
   },
-  smallText: regular,
-  tip: {
+  smallText: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: 14, color: AppColors.LIGHT_GRAY },
+  add: {
     flexDirection: 'row',
     alignItems: 'center',
-    alignSelf: 'stretch',
-    gap: 12,
-    padding: 14,
-    borderRadius: 14,
-    backgroundColor: AppColors.white_pure,
-    ...lifted(3),
+    gap: 10,
+    minHeight: 52,
+    paddingHorizontal: 24,
+    borderRadius: 26,
+    backgroundColor: WaterColors.primary,
   },
-  tipPicture: { width: 24, height: 24 },
-  tipText: { ...regular, flex: 1, lineHeight: 20, fontFamily: AppFonts.FONT_FAMILY_EN_500 },
+  addPicture: { width: 28, height: 28 },
+  addText: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 16, color: AppColors.white_pure },
+  pressed: { opacity: 0.85 },
   trophy: { width: 110, height: 110 },
 });

@@ -54,5 +54,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: AppColors.LIGHT_PINK,
   },
-  reminderText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 13, color: WaterColors.primary },
+  reminderText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 13, color: AppColors.DARL_GRAY },
 });

@@ -57,7 +57,14 @@ export default function BellySize({ navigation }: ScreenProps<'BellySize'>) {
 
   return (
     <SafeAreaView style={styles.page}>
-      <ToolBarNew titleName="Belly Size" onLeftImagePress={() => navigation.goBack()} />
+      <ToolBarNew
+        titleName={
+          <>
+            <Text style={styles.strong}>Belly</Text> <Text style={styles.light}>Size</Text>
+          </>
+        }
+        onLeftImagePress={() => navigation.goBack()}
+      />
       <KeyboardAvoidingView style={styles.page} behavior="padding">
         <FlatList
           data={monthsData}
@@ -74,6 +81,8 @@ export default function BellySize({ navigation }: ScreenProps<'BellySize'>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.WHITE },
+  strong: { fontFamily: AppFonts.FONT_FAMILY_BOLD },
+  light: { fontFamily: AppFonts.FONT_FAMILY_EN_300 },
   list: { gap: 16, padding: 16 },
   card: { gap: 12, padding: 16, borderRadius: 20, backgroundColor: AppColors.white_pure, ...lifted(2) },
   head: { flexDirection: 'row', alignItems: 'center', gap: 14 },

@@ -45,7 +45,7 @@ export const Header = ({ onBack, onHint, onHelp }: Props) => {
 };
 
 export const Counter = ({ icon, label, value }: { icon: LineIconName; label: string; value: string }) => (
-  <View style={styles.counter} aria-label={`${label}: ${value}`}>
+  <View style={styles.counter} role="img" aria-label={`${label}: ${value}`}>
     <LineIcon name={icon} color={AppColors.THEME_PINK} size={22} />
     <Text style={styles.value}>{value}</Text>
   </View>

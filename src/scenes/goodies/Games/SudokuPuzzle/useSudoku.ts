@@ -3,6 +3,7 @@ import { useState } from 'react';
 import {
   generateAnswers,
   getSolvedBoard,
+  hintFor,
   shownAtFirst,
   validateInput,
   type SudokuBoard,
@@ -57,5 +58,13 @@ export function useSudoku() {
         : { ...before, errorText: 'Invalid puzzle. Remove inputs.' };
     });
 
-  return { ...puzzle, onChangeText, newGame, solve };
+  /** Gives one digit away. No control asks for it. */
+  const getHint = () => {
+    const board = getBoard(puzzle.valMatrix);
+    const solved = puzzle.answers ?? getSolvedBoard(board);
+    const hint = solved && hintFor(board, solved);
+    if (hint) onChangeText(hint.cell, String(hint.digit));
+  };
+
+  return { ...puzzle, onChangeText, newGame, solve, getHint };
 }

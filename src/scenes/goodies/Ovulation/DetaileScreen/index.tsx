@@ -13,6 +13,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { daysBetween, localDay, showDay, type Day } from '@/domain/day';
 import { LmpSheet, type PickedLmp } from '@/features/programme/LmpSheet';
 import { useLater } from '@/lib/useLater';
+import { useSpoken } from '@/texts/spoken';
 import { AppFonts } from '@/theme';
 
 import { CycleToolColors } from '../cycleColors';
@@ -23,6 +24,7 @@ const sheetCloses = 750;
 
 /** Her last period and the usual length of her cycle. */
 export default function DetaileScreen({ navigation, route: { params } }: ScreenProps<'DetaileScreen'>) {
+  const spoken = useSpoken();
   const { lmp, setLmp, cycleDay, isSaving, lengthInput, handleInputChange, handleCalculatePress } =
     useCycleForm(() => navigation.goBack());
   const sheet = useRef<BottomSheetRef>(null);
@@ -69,7 +71,7 @@ export default function DetaileScreen({ navigation, route: { params } }: ScreenP
               </Text>
               <TextInput
                 ref={lengthInput}
-                aria-label="Your average cycle length in days"
+                aria-label={spoken('Your average cycle length in days')}
                 value={cycleDay}
                 placeholder="Days"
                 placeholderTextColor={CycleToolColors.textSecondary}

@@ -52,26 +52,28 @@ export function Cards({ cycleDay, ovulation, onHistory }: Props) {
   return <View style={styles.cards}>{cards.map(renderCard)}</View>;
 }
 
-const renderCard = ({ title, value, colour, icon, onPress }: Card) => (
-  <Pressable
-    key={title}
-    role={onPress && 'button'}
-    disabled={!onPress}
-    onPress={onPress}
-    style={[styles.card, { backgroundColor: colour }]}
-  >
-    <View style={styles.disc}>
-      <Image source={pictures[icon]} style={styles.icon} />
-    </View>
-    <Text style={styles.title}>{title}</Text>
-    <Text style={styles.value}>{value}</Text>
-    {onPress && (
-      <View style={styles.arrow}>
-        <LineIcon name="right" color={CycleToolColors.primary} size={16} />
+function renderCard({ title, value, colour, icon, onPress }: Card) {
+  const Box = onPress ? Pressable : View;
+  return (
+    <Box
+      key={title}
+      role={onPress && 'button'}
+      onPress={onPress}
+      style={[styles.card, { backgroundColor: colour }]}
+    >
+      <View style={styles.disc}>
+        <Image source={pictures[icon]} style={styles.icon} />
       </View>
-    )}
-  </Pressable>
-);
+      <Text style={styles.title}>{title}</Text>
+      <Text style={styles.value}>{value}</Text>
+      {onPress && (
+        <View style={styles.arrow}>
+          <LineIcon name="right" color={CycleToolColors.primary} size={16} />
+        </View>
+      )}
+    </Box>
+  );
+}
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },

@@ -89,5 +89,5 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginVertical: 6 },
   title: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: 18, color: CycleToolColors.textPrimary },
   edit: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 6 },
-  editText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 14, color: CycleToolColors.primary },
+  editText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 14, color: CycleToolColors.textPrimary },
 });

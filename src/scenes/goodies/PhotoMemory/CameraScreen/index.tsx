@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { CameraView, type CameraType } from 'expo-camera';
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { LightStatusBar } from '@/components/bars/LightStatusBar';
 import { SafePage } from '@/components/pages/SafePage';
@@ -28,10 +28,10 @@ export default function CameraScreen({ navigation }: ScreenProps<'CameraScreen'>
   const [missing, setMissing] = useState<CameraType | null>(null);
   const [isTorchOn, setTorch] = useState(false);
 
-  const edit = async (photo: Promise<{ uri: string } | null>) => {
+  const edit = async (take: () => Promise<{ uri: string } | null>) => {
     if (isBusy.current) return;
     isBusy.current = true;
-    const image = (await photo.catch(() => null))?.uri;
+    const image = (await take().catch(() => null))?.uri;
     isBusy.current = false;
     if (image) navigation.navigate('FiltersScreen', { image });
   };
@@ -52,18 +52,21 @@ export default function CameraScreen({ navigation }: ScreenProps<'CameraScreen'>
           )}
           <CameraActionButtons
             isTorchOn={isTorchOn}
-            takePicture={() => void edit(takePhoto(camera))}
-            chooseFromGallery={() => void edit(pickImage())}
+            takePicture={() => void edit(() => takePhoto(camera))}
+            chooseFromGallery={() => void edit(() => pickImage())}
             toggleFlashMode={() => setTorch(!isTorchOn)}
             toggleType={() => setFacing(facing === 'back' ? 'front' : 'back')}
           />
         </>
       )}
-      <View style={sheet.backButton}>
-        <Pressable role="button" aria-label={spoken('Back')} hitSlop={10} onPress={() => navigation.goBack()}>
-          <PhotoIcon name="back" size={30} color={AppColors.white_pure} />
-        </Pressable>
-      </View>
+      <Pressable
+        role="button"
+        aria-label={spoken('Back')}
+        style={sheet.backButton}
+        onPress={() => navigation.goBack()}
+      >
+        <PhotoIcon name="back" size={30} color={AppColors.white_pure} />
+      </Pressable>
     </SafePage>
   );
 }

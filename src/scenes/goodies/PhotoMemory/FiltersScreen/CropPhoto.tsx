@@ -64,7 +64,7 @@ export function CropPhoto({ image, onCrop, onClose }: Props) {
           corners.map((corner) => (
             <Holder
               key={corner}
-              label={spoken('Crop corner {{corner}}', { corner })}
+              label={spoken(`Crop corner ${corner}`)}
               style={[styles.corner, cornerOf(frame, corner)]}
               onMove={(dx, dy) => change((last, bounds) => resizeFrame(last, corner, dx, dy, bounds))}
             >

@@ -29,6 +29,9 @@ const colours = {
   Black: AppColors.BLACK,
 };
 
+/** While she writes, keyboards and screen readers meet the field alone. */
+const aroundField = { accessible: false, tabIndex: -1 } as const;
+
 const widest = width_layout(100) - 20;
 /** Grows with its text until the text has to break. */
 const widthFor = (text: string) => Math.min(scaleSize(130) + scaleSize(10) * text.length, widest);
@@ -78,15 +81,18 @@ export function DragTextEdit({ uid, isActive, onActivate, removeTextComponent }:
           onEnd={() => isActive && text.trim() && onActivate(null)}
         >
           <Pressable
-            role="button"
-            aria-label={isActive ? spoken('Write') : spoken('Edit text: {{text}}', { text })}
+            {...(isActive
+              ? aroundField
+              : { role: 'button', 'aria-label': spoken('Edit text: {{text}}', { text }) })}
             style={[styles.frame, isActive && styles.framed]}
             onLayout={(event) => {
               height.current = event.nativeEvent.layout.height;
             }}
             onPress={() => (isActive ? input.current?.focus() : onActivate(uid))}
           >
-            <Text style={[styles.text, { color }, isActive && styles.measure]}>{text || ' '}</Text>
+            <Text aria-hidden={isActive} style={[styles.text, { color }, isActive && styles.measure]}>
+              {text || ' '}
+            </Text>
             {isActive && (
               <View style={styles.cover}>
                 <TextInput

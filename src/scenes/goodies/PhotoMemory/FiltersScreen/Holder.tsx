@@ -24,6 +24,7 @@ export function Holder({ style, label, onMove, onEnd, children }: Props) {
   return (
     <View
       style={style}
+      role={label ? 'img' : undefined}
       aria-label={label}
       onStartShouldSetResponderCapture={(event) => {
         remember(event);

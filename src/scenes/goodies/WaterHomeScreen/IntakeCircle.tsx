@@ -9,7 +9,7 @@ import { AppColors, AppFonts } from '@/theme';
 import { WaterColors } from '../shared/water/colors';
 
 /** What she has drunk, as a part of her goal; null while that is not known. */
-export function Circle({ drunk, goal }: { drunk: number | null; goal: number }) {
+export function IntakeCircle({ drunk, goal }: { drunk: number | null; goal: number }) {
   const spoken = useSpoken();
   const left = Math.max(goal - (drunk ?? 0), 0);
   return (
@@ -39,6 +39,6 @@ const styles = StyleSheet.create({
     marginTop: 8,
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: 14,
-    color: WaterColors.primary,
+    color: AppColors.DARL_GRAY,
   },
 });
