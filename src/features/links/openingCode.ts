@@ -5,9 +5,12 @@ import { wait } from '@/lib/wait';
 import { installReferrer, openingLink } from '@/platform/links';
 import { LocalStore } from '@/platform/stores';
 
+/** The store tells the same referrer at every launch: its code counts once, whatever it means. */
 async function fromReferrer(): Promise<string | null> {
   const code = codeFromReferrer(await installReferrer());
-  return code && (await LocalStore.get(SharedKeys.hasReadInstallReferrer)) !== 'yes' ? code : null;
+  if (!code || (await LocalStore.get(SharedKeys.hasReadInstallReferrer)) === 'yes') return null;
+  await LocalStore.set(SharedKeys.hasReadInstallReferrer, 'yes');
+  return code;
 }
 
 /** The code of the link that opened the app or, once an installation, of the store's referrer. */
