@@ -192,3 +192,11 @@ test('past her last day she is asked once how it was, and has no days to pick', 
     .poll(async () => (await server.calls('complete_app_api')).map(({ body }) => body))
     .toMatchObject([{ request_type: 'playstore_review', rating: 5 }]);
 });
+
+test('a link to the sessions leads back to the tabs, with that one selected', async ({ page, server }) => {
+  await signedIn(page, server);
+  await opened(page, { intermidiate_option: 'yes', ref_code: 'sessions' });
+  await afterStart(page.getByRole('tab', { name: 'Session' })).toHaveAttribute('aria-selected', 'true');
+  await expect(heading(page, 'recorded sessions')).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Session', includeHidden: true })).toHaveCount(1);
+});

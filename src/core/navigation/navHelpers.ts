@@ -1,5 +1,8 @@
 import { CommonActions } from '@react-navigation/native';
 
+import { AppKeys } from '@/domain/appKeys';
+
+import { EventBus } from '../events';
 import type { Navigation, RouteParams, Routes } from './routes';
 
 /** A screen's navigation object, or the container's reference. */
@@ -62,6 +65,13 @@ export const goToGeneratingPlan = (navigation: From) =>
     isFromScreen: 'StepWizardScreen',
   });
 
+/** Back to the tabs that stand: without `pop` a second set of them would open over her screen. */
+export function goToSessionHome(navigation: From) {
+  const params = { ...inner(['Drawer', 'Tabs', 'Session']), pop: true };
+  navigation.dispatch(CommonActions.navigate('DashboardNavigatorNew', params));
+  EventBus.emit(AppKeys.bottom_tab_state, { tabName: 'Session' });
+}
+
 export const goToAumChanting = (navigation: From) =>
   open(navigation, ['DashboardNavigatorNew', 'AumChanting']);
 export const goToPhotoMemory = (navigation: From) =>
@@ -71,8 +81,6 @@ export const goToWaterCalculator = (navigation: From) =>
   open(navigation, ['DashboardNavigatorNew', 'WaterCalculator']);
 export const goToToolsHome = (navigation: From) => open(navigation, ['DashboardNavigatorNew', 'Goodies']);
 export const goToPnBookHome = (navigation: From) => open(navigation, ['DashboardNavigatorNew', 'Pnbook']);
-export const goToSessionHome = (navigation: From) =>
-  open(navigation, ['DashboardNavigatorNew', 'Drawer', 'Tabs', 'Session']);
 export const goToLanguageSelectionScreen = (navigation: From) =>
   open(navigation, ['AuthNavigator', 'LanguageSelectionScreen']);
 export const goToPregnancyStatusSelection = (navigation: From) =>
