@@ -1,8 +1,9 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useSpoken } from '@/platform/spoken';
+
 import HeartFilledIcon from './illustrations/HeartFilledIcon';
 import HeartOutlineIcon from './illustrations/HeartOutlineIcon';
-import { useSpoken } from './spoken';
 
 interface Props {
   isLiked: boolean;

@@ -1,8 +1,7 @@
 import { ActivityIndicator, type ActivityIndicatorProps } from 'react-native';
 
+import { useSpoken } from '@/platform/spoken';
 import { AppColors } from '@/theme';
-
-import { useSpoken } from './spoken';
 
 /** Turns while something loads, and tells a screen reader so. */
 export function Spinner(props: ActivityIndicatorProps) {

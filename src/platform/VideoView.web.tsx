@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { videoLink } from '@/domain/videoLink';
 import { AppColors } from '@/theme';
 
+import { useSpoken } from './spoken';
 import type { VideoViewProps } from './VideoView';
 
 export type { VideoHandle, VideoViewProps } from './VideoView';
@@ -58,6 +59,7 @@ function play(element: HTMLVideoElement): () => void {
 
 /** A video of the app's own, in the browser's player. */
 export function VideoView({ uri, paused = false, muted = false, style, ref, ...props }: VideoViewProps) {
+  const spoken = useSpoken();
   const video = useRef<HTMLVideoElement>(null);
   const failed = useEffectEvent((text?: string) => props.onError?.(text));
   useEffect(() => load(video.current!, uri, failed), [uri]);
@@ -88,7 +90,7 @@ export function VideoView({ uri, paused = false, muted = false, style, ref, ...p
     <View style={style}>
       <video
         ref={video}
-        aria-label="Video"
+        aria-label={spoken('Video')}
         playsInline
         preload={props.loadsAhead ? 'auto' : undefined}
         poster={props.poster}

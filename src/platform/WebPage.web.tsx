@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { htmlDocument } from './htmlDocument';
 import { openOutside } from './links';
 import { isWebAddress } from './outsideLinks';
+import { useSpoken } from './spoken';
 import type { HtmlPageProps, WebPageProps } from './WebPage';
 
 export type { HtmlPageProps, WebPageHandle, WebPageProps } from './WebPage';
@@ -24,11 +25,12 @@ function addressIn(frame: HTMLIFrameElement): string {
 
 /** A web page with its scripts and its own storage. */
 export function WebPage({ ref, url, onLoad, style }: WebPageProps) {
+  const spoken = useSpoken();
   useImperativeHandle(ref, () => ({ goBack: () => false }));
   return (
     <View style={style}>
       <iframe
-        title="Web page"
+        title={spoken('Web page')}
         src={isWebAddress(url) ? url : 'about:blank'}
         sandbox={pageRights}
         allow="autoplay; fullscreen"
@@ -48,6 +50,7 @@ function openLink(event: MouseEvent) {
 
 /** HTML that came from the server, without scripts; its links open outside. */
 export function HtmlPage({ html, onHeight, style }: HtmlPageProps) {
+  const spoken = useSpoken();
   const watcher = useRef<ResizeObserver>(null);
   useEffect(() => () => watcher.current?.disconnect(), []);
 
@@ -63,7 +66,7 @@ export function HtmlPage({ html, onHeight, style }: HtmlPageProps) {
   return (
     <View style={style}>
       <iframe
-        title="Text"
+        title={spoken('Text')}
         srcDoc={htmlDocument(html)}
         sandbox={contentRights}
         scrolling="no"

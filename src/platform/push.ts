@@ -19,14 +19,15 @@ export interface PushMessage {
 
 /** Shows every push message as a notification, whatever the app is doing, and then hands the message on. */
 export function onPushMessage(listener: (message: PushMessage) => void): void {
-  const show = async (received: RemoteMessage) => {
+  const bgMessaging = async (received: RemoteMessage) => {
     const message = received as PushMessage;
     if (await displayNotification(pushNotification(message.data ?? {}))) listener(message);
   };
   void quietly(() => {
     const messaging = getMessaging();
-    onMessage(messaging, show);
-    setBackgroundMessageHandler(messaging, show);
+    onMessage(messaging, bgMessaging);
+    // The library also runs it as its task without a screen.
+    setBackgroundMessageHandler(messaging, bgMessaging);
   });
 }
 

@@ -15,12 +15,15 @@ type WidgetLabel =
   | 'Hide password'
   | 'Period'
   | 'Pictures'
+  | 'Video'
+  | 'Web page'
+  | 'Text'
   | 'Picture {{number}}'
   | 'This page could not be opened.';
 
 type Spoken = (label: WidgetLabel, values?: Record<string, string | number>) => string;
 
-/** Widgets know no language: the app's root tells them how their few labels sound in hers. */
+/** Widgets and the browser's frames know no language: the app's root tells them how their few labels sound in hers. */
 export const SpokenContext = createContext<Spoken>((label) => label);
 
 export const useSpoken = () => use(SpokenContext);

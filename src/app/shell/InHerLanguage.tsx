@@ -1,8 +1,8 @@
 import { useEffect, type ReactNode } from 'react';
 
-import { SpokenContext } from '@/components/spoken';
 import { recallLanguage, useLanguage } from '@/lib/language';
 import { setPageLanguage } from '@/platform/pageLanguage';
+import { SpokenContext } from '@/platform/spoken';
 import { useSpoken } from '@/texts/spoken';
 
 /** Tells the page and the widgets which language she reads. */

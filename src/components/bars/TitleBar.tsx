@@ -9,10 +9,10 @@ import {
   type StyleProp,
 } from 'react-native';
 
+import { useSpoken } from '@/platform/spoken';
 import { width_layout } from '@/theme';
 import { StyleToolbar as styles } from '@/theme/sheets/StyleToolbar';
 
-import { useSpoken } from '../spoken';
 import { Text } from '../Text';
 
 /** A missing picture draws nothing. */

@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { Image, Pressable, View, type ImageSourcePropType } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { useSpoken } from '@/platform/spoken';
 import { ModuleDetailStyle as styles } from '@/theme/sheets/ModuleDetailStyle';
 
-import { useSpoken } from '../spoken';
 import { Text } from '../Text';
 
 interface Props {

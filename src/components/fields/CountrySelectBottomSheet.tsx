@@ -15,9 +15,8 @@ import {
   type Country,
   type DialCode,
 } from '@/domain/dialCodes';
+import { useSpoken } from '@/platform/spoken';
 import { AppColors, AppFonts, height_layout, normalize as n, scale as w, verticalScale as h } from '@/theme';
-
-import { useSpoken } from '../spoken';
 
 interface Props {
   visible: boolean;

@@ -4,10 +4,10 @@ import Calendar, { type CalendarProps } from 'react-native-calendars/src/calenda
 import type { CalendarHeaderProps } from 'react-native-calendars/src/calendar/header';
 
 import { showDay, type Day } from '@/domain/day';
+import { useSpoken } from '@/platform/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import { LineIcon } from '../illustrations/LineIcon';
-import { useSpoken } from '../spoken';
 import { Text } from '../Text';
 
 interface Props {

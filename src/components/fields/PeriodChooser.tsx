@@ -4,11 +4,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { localDay, showDay, type Day } from '@/domain/day';
 import { periods, type PeriodChoice } from '@/domain/period';
 import { MomentInput, type MomentInputProps } from '@/platform/MomentInput';
+import { useSpoken } from '@/platform/spoken';
 import { AppColors, AppFonts } from '@/theme';
 
 import CalendarIcon from '../illustrations/CalendarIcon';
 import { fireSnackbar, fireToast } from '../overlays/snackbar';
-import { useSpoken } from '../spoken';
 import { Text } from '../Text';
 
 interface Props {

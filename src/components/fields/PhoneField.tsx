@@ -6,11 +6,11 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
 import { flagOf, isNoNumber, NUMBER_WRONG, type DialCode } from '@/domain/dialCodes';
 import { useLater } from '@/lib/useLater';
+import { useSpoken } from '@/platform/spoken';
 import { AppColors } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 import { CountrySelectBottomSheet } from './CountrySelectBottomSheet';
-import { useSpoken } from '../spoken';
 
 interface Props {
   /** Without a `dial` she has still to choose one. */

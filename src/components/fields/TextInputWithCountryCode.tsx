@@ -6,10 +6,10 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { useSpoken } from '@/platform/spoken';
 import { lifted } from '@/theme';
 
 import { Input, type FieldProps } from './Field';
-import { useSpoken } from '../spoken';
 import { Text } from '../Text';
 
 interface Props extends FieldProps {

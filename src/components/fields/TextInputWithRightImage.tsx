@@ -1,10 +1,10 @@
 import { Image, Pressable, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { useSpoken } from '@/platform/spoken';
 import { cardShadow } from '@/theme/sheets/fragments';
 
 import { Input, type FieldProps } from './Field';
-import { useSpoken } from '../spoken';
 
 interface Props extends FieldProps {
   /** Which mark is shown; the characters follow `secureTextEntry`. */

@@ -14,11 +14,11 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
+import { useSpoken } from '@/platform/spoken';
 import { AppColors } from '@/theme';
 import { BottomSheetStyle } from '@/theme/sheets/BottomSheetStyle';
 
 import { ModalLayer } from './ModalLayer';
-import { useSpoken } from '../spoken';
 
 export interface BottomSheetRef {
   show(): void;

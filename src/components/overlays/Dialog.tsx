@@ -4,12 +4,12 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import type { Language } from '@/domain/language';
+import { useSpoken } from '@/platform/spoken';
 import { AppColors, facesOf } from '@/theme';
 import { StylesDrawerComponent as sheet } from '@/theme/sheets/StylesDrawerComponent';
 
 import { Text } from '../Text';
 import { DialogCard } from './DialogCard';
-import { useSpoken } from '../spoken';
 
 export interface DialogAction {
   label: string;

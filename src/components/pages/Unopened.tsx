@@ -1,10 +1,10 @@
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useSpoken } from '@/platform/spoken';
 import { AppColors } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 
 import { ToolBarNew } from '../bars/ToolBarNew';
-import { useSpoken } from '../spoken';
 import { Text } from '../Text';
 
 /** Stands in place of a screen that was opened without what it is about; it offers the way back. */

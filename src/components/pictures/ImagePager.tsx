@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import {
   FlatList,
   Pressable,
-  ScrollView,
   StyleSheet,
   View,
   type NativeScrollEvent,
@@ -10,15 +9,16 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { useSpoken } from '@/platform/spoken';
 import { AppColors, AppFonts, screenWidth } from '@/theme';
 
 import { LightStatusBar } from '../bars/LightStatusBar';
 import { LineIcon } from '../illustrations/LineIcon';
 import { ModalLayer } from '../overlays/ModalLayer';
+import { PageDots } from '../pages/PageDots';
 import { Text } from '../Text';
 import { ZoomableImage } from './ZoomableImage';
 import { Spinner } from '../Spinner';
-import { useSpoken } from '../spoken';
 
 interface PagesProps {
   /** Their addresses; a picture without one shows a spinner. */
@@ -166,7 +166,14 @@ export function ImagePager({ visible, onClose, title, labelled, ...pages }: Page
           </Pressable>
         </View>
         <ImagePages {...pages} color={AppColors.white_pure} onSwipeDown={onClose} />
-        {!!title && <Dots count={images.length} index={index} onIndex={onIndex} />}
+        {!!title && (
+          <PageDots
+            count={images.length}
+            current={index}
+            onPick={onIndex}
+            look={(isCurrent) => [styles.dot, isCurrent && styles.current]}
+          />
+        )}
         <View style={styles.foot}>
           <Step word={labelled && 'Previous'} disabled={index <= 0} onPress={() => onIndex(index - 1)} />
           {!!title && images.length > 0 && (
@@ -183,39 +190,6 @@ export function ImagePager({ visible, onClose, title, labelled, ...pages }: Page
     </ModalLayer>
   );
 }
-
-const dotPlace = 44;
-
-/** Where there are more than fit, the row keeps the current one in its middle. */
-const Dots = ({ count, index, onIndex }: { count: number; index: number; onIndex(index: number): void }) => {
-  const spoken = useSpoken();
-  const row = useRef<ScrollView>(null);
-  useEffect(() => {
-    row.current?.scrollTo({ x: Math.max((index + 0.5) * dotPlace - screenWidth / 2, 0) });
-  }, [index]);
-  return (
-    <ScrollView
-      ref={row}
-      horizontal
-      style={styles.dotRow}
-      contentContainerStyle={styles.dots}
-      showsHorizontalScrollIndicator={false}
-    >
-      {Array.from({ length: count }, (_, place) => (
-        <Pressable
-          key={place}
-          role="button"
-          aria-label={spoken('Picture {{number}}', { number: place + 1 })}
-          aria-current={place === index}
-          style={styles.dotPlace}
-          onPress={() => onIndex(place)}
-        >
-          <View style={[styles.dot, place === index && styles.current]} />
-        </Pressable>
-      ))}
-    </ScrollView>
-  );
-};
 
 interface StepProps {
   word?: string | false;
@@ -259,9 +233,6 @@ const styles = StyleSheet.create({
   },
   title: { flex: 1, fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 17, color: AppColors.white_pure },
   close: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  dotRow: { flexGrow: 0 },
-  dots: { flexGrow: 1, justifyContent: 'center' },
-  dotPlace: { alignItems: 'center', justifyContent: 'center', width: dotPlace, height: dotPlace },
   dot: { width: 7, height: 7, borderRadius: 4, backgroundColor: '#FFFFFF47' },
   current: { width: 20, backgroundColor: AppColors.THEME_PINK },
   foot: {

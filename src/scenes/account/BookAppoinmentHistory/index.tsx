@@ -65,7 +65,7 @@ export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookA
       {bookings.state === 'ready' && (
         <FlatList
           data={bookings.value}
-          keyExtractor={({ user_appointment_key }) => String(user_appointment_key)}
+          keyExtractor={({ user_appointment_key }, place) => String(user_appointment_key ?? place)}
           renderItem={({ item }) => (
             <Booking
               booking={item}

@@ -93,9 +93,9 @@ function Booking({ info, moved, onBooked }: BookingProps) {
             </Text>
             <Text style={styles.hint}>(select any one)</Text>
             <View style={styles.slots} role="radiogroup">
-              {slots.map((slot) => (
+              {slots.map((slot, place) => (
                 <Slot
-                  key={String(slot.appointment_key)}
+                  key={slot.appointment_key ?? place}
                   time={slot.appointment_time ?? ''}
                   isChosen={slot === chosen}
                   onPress={() => choose(slot)}

@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
@@ -11,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useSpoken } from '@/texts/spoken';
+import { PageDots } from '@/components/pages/PageDots';
 import { AppColors, screenWidth } from '@/theme';
 
 import { Slide, type SlideLook, type SliderItem } from './Slide';
@@ -46,7 +45,6 @@ export function SliderBox({
   circleLoop = false,
   ...look
 }: Props) {
-  const spoken = useSpoken();
   const count = images.length;
   // A loop has a copy of the other end's item at each end; from there it jumps, unseen, to the real one.
   const copies = circleLoop && count > 1 ? 1 : 0;
@@ -106,27 +104,17 @@ export function SliderBox({
         ))}
       </ScrollView>
       {count > 1 && (
-        <View style={styles.paginationBoxStyle}>
-          {images.map((_, index) => (
-            <Pressable
-              key={index}
-              role="button"
-              aria-label={spoken('Picture {{number}}', { number: index + 1 })}
-              aria-current={index === currentImage}
-              style={styles.dotPlace}
-              onPress={() => show(index)}
-            >
-              <View
-                style={[
-                  styles.dotStyle,
-                  dotStyle,
-                  { backgroundColor: index === currentImage ? dotColor : inactiveDotColor },
-                  index !== currentImage && styles.inactive,
-                ]}
-              />
-            </Pressable>
-          ))}
-        </View>
+        <PageDots
+          count={count}
+          current={currentImage}
+          onPick={show}
+          look={(isCurrent) => [
+            styles.dotStyle,
+            dotStyle,
+            { backgroundColor: isCurrent ? dotColor : inactiveDotColor },
+            !isCurrent && styles.inactive,
+          ]}
+        />
       )}
     </View>
   );
@@ -134,8 +122,6 @@ export function SliderBox({
 
 const styles = StyleSheet.create({
   page: { width: screenWidth },
-  paginationBoxStyle: { flexDirection: 'row', justifyContent: 'center' },
-  dotPlace: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   dotStyle: { width: 10, height: 10, borderRadius: 5 },
   inactive: { opacity: 0.8, transform: [{ scale: 0.8 }] },
 });

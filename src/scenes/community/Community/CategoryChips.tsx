@@ -28,11 +28,11 @@ export function CategoryChips({ categories, shown, onChoose }: Props) {
       style={styles.row}
       contentContainerStyle={styles.chips}
     >
-      {[ALL, ...categories].map((category) => {
+      {[ALL, ...categories].map((category, place) => {
         const isChosen = String(category.category_key) === String(shown.category_key);
         return (
           <Chip
-            key={String(category.category_key)}
+            key={category.category_key ?? place}
             label={category.category_name}
             isChosen={isChosen}
             onPress={() => {

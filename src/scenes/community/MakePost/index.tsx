@@ -70,9 +70,9 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
                 <Text style={styles.title}>Select a tag</Text>
                 <Unready isSection of={joined} />
                 <View style={styles.tags} role="radiogroup">
-                  {categories.map(({ category_key, category_name }) => (
+                  {categories.map(({ category_key, category_name }, place) => (
                     <Chip
-                      key={String(category_key)}
+                      key={category_key ?? place}
                       label={category_name}
                       isChosen={category_key === category}
                       onPress={() => setCategory(category_key)}

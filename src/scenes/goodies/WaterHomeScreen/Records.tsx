@@ -32,8 +32,8 @@ export function Records({ records, report, isLocked, remove, onViewAll }: Props)
         </Text>
         <PinkButton plain title="View All" onPress={onViewAll} />
       </View>
-      {[...(records ?? [])].reverse().map((record) => (
-        <WaterCard key={record.water_counter_key} record={record}>
+      {[...(records ?? [])].reverse().map((record, place) => (
+        <WaterCard key={record.water_counter_key || place} record={record}>
           <View style={styles.corner}>
             <IconButton
               icon="bin"

@@ -86,9 +86,9 @@ function DoctorChoice({ doctors, chosen, choose }: DoctorChoiceProps) {
         <LineIcon name="down" size={18} color={AppColors.THEME_PINK} />
       </Pressable>
       {isOpen &&
-        doctors.map((doctor) => (
+        doctors.map((doctor, place) => (
           <Pressable
-            key={doctor.health_hub_key}
+            key={doctor.health_hub_key || place}
             role="radio"
             aria-checked={doctor.health_hub_key === chosen}
             style={[styles.choice, styles.option]}

@@ -64,9 +64,9 @@ export default function HealthHubdashborad({ navigation }: ScreenProps<'HealthHu
         <Text role="heading" style={heading}>
           {say('doctors')}
         </Text>
-        {hub.visible.map((doctor) => (
+        {hub.visible.map((doctor, place) => (
           <DoctorCard
-            key={doctor.health_hub_key}
+            key={doctor.health_hub_key || place}
             doctor={doctor}
             onDelete={() => void hub.deleteDoctor(doctor.health_hub_key)}
             onEdit={openLater}

@@ -6,8 +6,9 @@ import {
 import { useState } from 'react';
 import { Dimensions, StyleSheet, View } from 'react-native';
 
+import { pillTabs } from '@/components/pages/PillTabs';
 import type { DayPageProps, DayPageRoutes, DayPages } from '@/features/activities/dayPages';
-import { AppColors, AppFonts, scale, verticalScale } from '@/theme';
+import { AppColors, scale, verticalScale } from '@/theme';
 
 interface Props {
   parentNavigation: DayPageProps['screenProps']['navigation'];
@@ -59,32 +60,16 @@ export function DashboardTabs({ parentNavigation, totalCount, pages }: Props) {
   );
 }
 
-const round = { borderRadius: scale(16) };
-
 const styles = StyleSheet.create({
-  bar: {
-    ...round,
-    marginTop: verticalScale(12),
-    marginHorizontal: scale(35),
-    backgroundColor: 'transparent',
-    elevation: 0,
-    shadowOpacity: 0,
-  },
-  item: { ...round, overflow: 'hidden' },
-  track: { ...round, backgroundColor: AppColors.WHITE },
-  pill: { ...round, height: '100%', backgroundColor: AppColors.borderP },
-  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: scale(13), textTransform: 'none' },
+  bar: { marginTop: verticalScale(12), marginBottom: 0, marginHorizontal: scale(35) },
+  item: { minHeight: 48 },
+  track: { backgroundColor: AppColors.WHITE },
 });
 
 const options: MaterialTopTabNavigationOptions = {
+  ...pillTabs,
   lazy: true,
-  tabBarActiveTintColor: AppColors.white_pure,
-  tabBarInactiveTintColor: AppColors.borderP,
-  tabBarAllowFontScaling: false,
-  tabBarStyle: styles.bar,
-  tabBarItemStyle: styles.item,
-  tabBarIndicatorContainerStyle: styles.track,
-  tabBarIndicatorStyle: styles.pill,
-  tabBarLabelStyle: styles.label,
-  sceneStyle: { backgroundColor: 'transparent' },
+  tabBarStyle: [pillTabs.tabBarStyle, styles.bar],
+  tabBarItemStyle: [pillTabs.tabBarItemStyle, styles.item],
+  tabBarIndicatorContainerStyle: [pillTabs.tabBarIndicatorContainerStyle, styles.track],
 };

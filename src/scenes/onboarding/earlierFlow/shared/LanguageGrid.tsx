@@ -24,8 +24,8 @@ interface Props {
 export function LanguageGrid({ languages, chosen, tileStyle, labelStyle, onPress }: Props) {
   return (
     <View style={styles.grid}>
-      {languages.map(({ alies_name = '', display_language }) => (
-        <View key={alies_name}>
+      {languages.map(({ alies_name = '', display_language }, place) => (
+        <View key={alies_name || place}>
           <Pressable
             role={chosen === undefined ? 'button' : 'radio'}
             aria-checked={chosen === undefined ? undefined : chosen === alies_name}
