@@ -17,9 +17,6 @@ const roads: [string, Visitor, RouteName[]][] = [
   ['the rest', 'pregnant', ['LiveClassesDash', 'BookWorkshopNew', 'Community', 'Goodies']],
 ];
 
-/** Still open: axe reads a named day's two lines as one word, "57Today", and misses that in "Day 57, Today". */
-const namedDay = /^label-content-name-mismatch: .*aria-label="Day \d+, (Yesterday|Today|Tomorrow)/;
-
 /** What axe calls serious or critical. Contrast is left out: several of the brand's colours fall short of it. */
 async function barriersOn(page: Page) {
   const { violations } = await new AxeBuilder({ page })
@@ -32,8 +29,7 @@ async function barriersOn(page: Page) {
     .analyze();
   return violations
     .filter(({ impact }) => impact === 'serious' || impact === 'critical')
-    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))
-    .filter((barrier) => !namedDay.test(barrier));
+    .flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`));
 }
 
 for (const [title, visitor, routes] of roads) {

@@ -26,14 +26,14 @@ async function drag(page: Page, from: number, by: number) {
 test('an earlier day is shown until the next answer; days to come are locked', async ({ page, server }) => {
   await signedIn(page, server, { day: 100 });
   await opened(page);
-  const today = button(page, /^Day 100/);
+  const today = button(page, 'Today 100');
   const middle = await today.evaluate((cell) => {
     const { left, width } = cell.getBoundingClientRect();
     return left + width / 2;
   });
   expect(Math.abs(middle - 180), 'her own day stands in the middle').toBeLessThan(6);
 
-  await button(page, 'Day 101, Tomorrow, locked').click();
+  await button(page, 'Tomorrow 101 locked').click();
   await expect(page.getByText('Will be unlocked on the respective day of pregnancy')).toBeVisible();
   await expect(heading(page, 'Your routine for Pregnancy Day 100')).toBeVisible();
 

@@ -70,13 +70,13 @@ test('she is signed out on the phone only after the server has let her go', asyn
   await button(page, 'Logout').click();
   await expect(page.getByText('શું તમે ખરેખર લૉગ આઉટ કરવા માંગો છો?')).toBeVisible();
   await server.nextAnswer('logoutapi', { status: 500, message: 'Try again later' });
-  await button(page, 'હા').click();
+  await button(page, 'Yes').click();
   await expect(page.getByText('Try again later')).toBeVisible();
   expect(await stored(page, 'islog')).toEqual(['Yes']);
 
   await page.evaluate(() => localStorage.setItem('lmpdate', '2026-01-01'));
   await server.nextAnswer('logoutapi', { status: 401, delay: 300 });
-  await button(page, 'હા').dblclick();
+  await button(page, 'Yes').dblclick();
   await expect(page.getByRole('button', { name: 'લૉગિન કરો' })).toBeVisible();
   await expect(dialogs(page)).toHaveCount(0);
   expect(await server.calls('logoutapi')).toHaveLength(2);

@@ -30,7 +30,7 @@ test('an activity that she has done is ticked on its card and in its area', asyn
   await opened(page);
   await expect(page.getByText('A new story waits for you')).toBeVisible();
   await expect(cards(page)).toHaveCount(12);
-  await expect(button(page, 'All, 1/12')).toBeVisible();
+  await expect(button(page, 'All 1/12')).toBeVisible();
 
   await button(page, /^EQ, .*0\/3$/).click();
   await expect(cards(page).first()).toHaveAccessibleName(/^Dear Mom .*5 min/);
@@ -42,7 +42,7 @@ test('an activity that she has done is ticked on its card and in its area', asyn
   await expect(cards(page), 'the whole day again').toHaveCount(12);
   await expect(button(page, /^Story .*Completed/)).toBeVisible();
   await expect(button(page, /^EQ, .*1\/3$/)).toBeVisible();
-  await expect(button(page, 'All, 2/12')).toBeVisible();
+  await expect(button(page, 'All 2/12')).toBeVisible();
   await expect(page.getByText('A new story waits for you')).toHaveCount(0);
 });
 

@@ -6,7 +6,7 @@ import { catchErrors } from '@/platform/reporting';
 import { loadSharedCodeOnDemand } from '@/platform/sharedCode';
 
 import { createChannels, entryChannels } from './channels';
-import { setNotification } from './lastNotification';
+import { LastNotification } from './lastNotification';
 import { storePress } from './start/storedPress';
 
 /** What holds for the whole app, also when its script starts only to show a message. Runs before anything is drawn. */
@@ -15,7 +15,7 @@ export function prepareApp() {
   if (!__DEV__) silenceConsole();
   LogBox.ignoreAllLogs();
   catchErrors();
-  onPushMessage(setNotification);
+  onPushMessage(LastNotification.setNotification);
   void createChannels(entryChannels);
   onBackgroundPress(storePress);
 }

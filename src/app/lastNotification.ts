@@ -1,8 +1,10 @@
 import type { PushMessage } from '@/platform/push';
 
-let last: PushMessage | undefined;
+let last: PushMessage | null = null;
 
-/** The last push message that arrived while the app runs. */
-export const getNotification = () => last;
-export const setNotification = (message: PushMessage) => void (last = message);
-export const clearNotification = () => void (last = undefined);
+/** The last push message that was shown while the app runs. */
+export const LastNotification = {
+  getNotification: () => last,
+  setNotification: (message: PushMessage) => void (last = message),
+  clearNotification: () => void (last = null),
+};

@@ -7,8 +7,9 @@ const mockSchedule = jest.fn(async ({ id = '', title, body, data }: AppNotificat
   mockPending.set(id, { id, title, body, data, ...trigger });
   return id;
 });
+const mockChannel = jest.fn();
 jest.mock('@/platform/notifications', () => ({
-  createChannel: async () => undefined,
+  createChannel: async (channel: object) => mockChannel(channel),
   pendingNotifications: async () => [...mockPending.values()],
   scheduleNotification: (notification: AppNotification, trigger: Trigger) =>
     mockSchedule(notification, trigger),
@@ -31,6 +32,13 @@ test.each([
 ])('a reminder for %s', async (_name, date, at) => {
   expect(await scheduleLocalNotification({ id: 10, date })).toBe(at ? '10' : null);
   expect(mockPending.get('10')?.at).toBe(at);
+});
+
+test('a reminder leaves its channel the name that she reads in the settings', async () => {
+  await scheduleLocalNotification({ id: '11', date: now + 60_000, channelId: 'local_noti_addons' });
+  expect(mockChannel).toHaveBeenLastCalledWith(
+    expect.objectContaining({ id: 'local_noti_addons', name: 'Local Addons' }),
+  );
 });
 
 test('asked for again, a reminder stays; changed, it is replaced in one step', async () => {

@@ -2,30 +2,18 @@ import { defineTexts } from '.';
 
 export const { getString } = defineTexts({
   english: {
-    upgrade: 'upgrade',
-    yes: 'Yes',
-    later: 'Later',
     status_warning:
       'Are you expecting? We will change your course from planning to pregnancy and be with you every day.',
   },
   hindi: {
-    upgrade: 'कोर्स बदलें',
-    yes: 'हाँ',
-    later: 'बाद में',
     status_warning:
       'क्या आप माँ बनने वाली हैं? हम आपका कोर्स गर्भधारण की तैयारी से गर्भावस्था में बदल देंगे और हर दिन आपके साथ रहेंगे।',
   },
   gujarati: {
-    upgrade: 'કોર્સ બદલો',
-    yes: 'હા',
-    later: 'પછી',
     status_warning:
       'શું તમે મા બનવાનાં છો? અમે તમારો કોર્સ ગર્ભધારણની તૈયારીમાંથી ગર્ભાવસ્થામાં બદલીશું અને દરરોજ તમારી સાથે રહીશું.',
   },
   marathi: {
-    upgrade: 'कोर्स बदला',
-    yes: 'होय',
-    later: 'नंतर',
     status_warning:
       'तुम्ही आई होणार आहात का? आम्ही तुमचा कोर्स गर्भधारणेच्या तयारीतून गर्भावस्थेत बदलू आणि दररोज तुमच्या सोबत राहू.',
   },

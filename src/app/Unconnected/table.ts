@@ -30,6 +30,7 @@ export interface Row {
 export const unconnected: Record<string, Row> = {
   ChangePassword: { title: 'Change password', load: () => import('./ChangePassword') },
   Counsellor: { title: 'Counsellor button', load: () => import('./Counsellor') },
+  HomeCards: { title: 'Cards for the home screen', load: () => import('./HomeCards') },
   LetterNotice: { title: "The letter's call for notifications", load: () => import('./LetterNotice') },
   IntroductionTab: {
     title: 'Introduction as a tab',

@@ -32,12 +32,12 @@ export function LogoutDialog({ visible, language, onClose, onLeaving }: Props) {
     <Dialog
       visible={visible}
       language={language}
-      title={getString(language, 'logout_title')}
+      title="logout"
       text={getString(language, 'logout_dialog')}
       onClose={toggleModal}
       actions={[
-        { label: getString(language, 'yes'), onPress: () => void logOut() },
-        { label: getString(language, 'later'), onPress: toggleModal },
+        { label: 'Yes', onPress: () => void logOut() },
+        { label: 'Later', onPress: toggleModal },
       ]}
       busy={busy}
     />

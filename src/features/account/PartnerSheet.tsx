@@ -94,6 +94,9 @@ export function PartnerSheet({ ref, onChanged }: Props) {
   );
 }
 
+const say = (text: string) => fireSnackbar(text, AppColors.red_color);
+const wrongNumber = 'Enter the valid mobile number';
+
 interface FormProps {
   language: Language;
   dial: string;
@@ -108,21 +111,19 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
   /** The server does not know the number, so it needs a name. */
   const [isNew, setNew] = useState(false);
   const { busy, run } = useAccountCall();
-  const { w400, w500 } = facesOf(language);
-  const say = (key: Parameters<typeof getString>[1]) =>
-    fireSnackbar(getString(language, key), AppColors.red_color);
+  const { w500 } = facesOf(language);
 
   const type = (text: string) => {
-    if (isNoNumber(text)) say('number_wrong');
+    if (isNoNumber(text)) say(wrongNumber);
     setNumber(typedNumber(text, dial));
   };
 
   const sendNumber = async () => {
-    if (!dial.trim()) return say('code_missing');
-    if (!number) return say('number_missing');
+    if (!dial.trim()) return say('please enter country code');
+    if (!number) return say('please enter mobile number');
     // Where the plans can't be had, the server judges the number alone.
     const plans = await import('./numberingPlans').catch(() => null);
-    if (plans && !plans.isValidPhone(dial, number)) return say('number_wrong');
+    if (plans && !plans.isValidPhone(dial, number)) return say(wrongNumber);
     const answer = await run(({ token }) => sendPartnerRequestAPI(dial + number, token));
     if (answer?.status !== 200) return;
     if (Number(answer.is_new_patner) === 1) setNew(true);
@@ -130,8 +131,8 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
   };
 
   const sendName = async () => {
-    if (!name.trim()) return say('name_missing');
-    if (!AppKeys.NAME.test(name.trim())) return say('name_wrong');
+    if (!name.trim()) return say('please enter full name');
+    if (!AppKeys.NAME.test(name.trim())) return say('please enter valid full name');
     if (await run(({ token }) => savePartnerAPI(name, number, dial, token))) onSent(dial + number);
   };
 
@@ -151,7 +152,7 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
           styleTextInput={[LoginStyle.inputText, styles.name]}
           value={name}
           onChangeText={setName}
-          placeHolder={getString(language, 'full_name')}
+          placeHolder="full name"
           placeholderTextColor={AppColors.LIGHT_GRAY}
           returnKeyType="done"
           onSubmitEditing={submit}
@@ -175,12 +176,7 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
           onSubmitEditing={submit}
         />
       )}
-      <GradientButton
-        title={getString(language, 'send')}
-        onPress={submit}
-        style={styles.button}
-        textStyle={{ fontFamily: w400 }}
-      />
+      <GradientButton title="Send request" onPress={submit} style={styles.button} />
       <Loader isLoading={busy} />
     </View>
   );

@@ -9,12 +9,12 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { ratingProblem } from '@/domain/userInfo';
-import { getString } from '@/texts/account';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
 interface Props {
   visible: boolean;
+  /** In which she writes. */
   language: Language;
   busy?: boolean;
   onCancel(): void;
@@ -48,12 +48,11 @@ export function RatingDialog({ visible, language, busy, onCancel, onSubmit }: Pr
   return (
     <Dialog
       visible={visible}
-      language={language}
       icon={<Image source={pictures.review_rating} style={styles.picture} resizeMode="contain" />}
-      title={getString(language, 'rating_title')}
+      title={'Tap a star to give your\u00a0rating'}
       actions={[
-        { label: getString(language, 'cancel'), onPress: onCancel, plain: true },
-        { label: getString(language, 'send'), onPress: submit, plain: false },
+        { label: 'Cancle', onPress: onCancel, plain: true },
+        { label: 'Submit', onPress: submit, plain: false },
       ]}
       busy={busy}
     >
@@ -67,8 +66,8 @@ export function RatingDialog({ visible, language, busy, onCancel, onSubmit }: Pr
           <TextInputRound
             multiline
             maxLength={longest}
-            placeHolder={getString(language, 'rating_text')}
-            placeholderTextColor={AppColors.PAYMENT_HEAD_TEXT}
+            placeHolder="Write your review"
+            placeholderTextColor={AppColors.LIGHT_GRAY}
             value={text}
             onChangeText={setText}
             styleMain={styles.box}
@@ -119,6 +118,6 @@ const styles = StyleSheet.create({
     fontFamily: AppFonts.FONT_FAMILY_EN_400,
     fontSize: 12,
     textAlign: 'right',
-    color: AppColors.PAYMENT_HEAD_TEXT,
+    color: AppColors.LIGHT_GRAY,
   },
 });

@@ -3,29 +3,25 @@ import { Image, StyleSheet } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Dialog } from '@/components/overlays/Dialog';
-import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 import { isNewerVersion } from '@/domain/userInfo';
 import { downloadPage } from '@/features/support/support';
 import { appVersion } from '@/platform/device';
 import { openOutside } from '@/platform/links';
-import { getString } from '@/texts/account';
 
 /** Stands while the server knows a newer version of the app; "Later" puts it off until its next answer. */
 export function UpdateNotice({ info }: { info: UserInfo }) {
   const [putOff, setPutOff] = useState<UserInfo | null>(null);
-  const language = asLanguage(info.user_lang);
-  const later = { label: getString(language, 'later'), onPress: () => setPutOff(info) };
+  const later = { label: 'Later', onPress: () => setPutOff(info) };
 
   return (
     <Dialog
       visible={putOff !== info && isNewerVersion(appVersion, info.nextAppVersion)}
-      language={language}
       icon={<Image source={pictures.logo_pn} style={styles.picture} />}
-      title={getString(language, 'update_title')}
-      text={getString(language, 'update_text')}
+      title="Update available"
+      text="A new version of the app is available. Do you want to update now?"
       actions={[
-        { label: getString(language, 'update_now'), onPress: () => void openOutside(downloadPage) },
+        { label: 'Update Now', onPress: () => void openOutside(downloadPage) },
         ...(info.force_update_app === 'Yes' ? [] : [later]),
       ]}
     />

@@ -21,7 +21,6 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
   const { w300, w700 } = facesOf(language);
   const isDone = item.is_done === 1;
   const time = item.module_activity_time_tag;
-  const quotient = item.app_module_category_names?.toUpperCase();
 
   return (
     <Pressable
@@ -72,7 +71,7 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
       </View>
       {/* Drawn on top, but read last: the card's name is spoken first. */}
       <View style={styles.head}>
-        {quotient ? <Text style={styles.quotient}>{quotient}</Text> : <View />}
+        <QuotientChip item={item} />
         <Text style={styles.position} numberOfLines={1}>
           {index + 1}
         </Text>
@@ -80,6 +79,10 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
     </Pressable>
   );
 }
+
+/** The area of growth that an activity belongs to, where it has one. */
+export const QuotientChip = ({ item: { app_module_category_names: quotient } }: Pick<Props, 'item'>) =>
+  !!quotient && <Text style={styles.quotient}>{quotient.toUpperCase()}</Text>;
 
 const green = '#4CAF50';
 /** Beside the rows of cards. */
@@ -112,7 +115,6 @@ const styles = StyleSheet.create({
     left: scale(10),
     right: scale(10),
     flexDirection: 'row',
-    justifyContent: 'space-between',
     height: scale(20),
   },
   quotient: {
@@ -125,7 +127,12 @@ const styles = StyleSheet.create({
     lineHeight: scale(20),
     color: AppColors.THEME_PINK,
   },
-  position: { fontFamily: FONT_FAMILY_EN_700, fontSize: scale(11), color: AppColors.accent12 },
+  position: {
+    marginLeft: 'auto',
+    fontFamily: FONT_FAMILY_EN_700,
+    fontSize: scale(11),
+    color: AppColors.LIGHT_GRAY,
+  },
   picture: { width: 70, height: 70, borderRadius: 22 },
   name: { marginTop: verticalScale(6), fontSize: scale(14), lineHeight: scale(21), textAlign: 'center' },
   description: {

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { usePress } from '@/core/usePress';
 import { useForeground } from '@/lib/useForeground';
 import { hasPermission, openNotificationSettings, requestPermission } from '@/platform/notifications';
 
@@ -11,7 +10,7 @@ const thanksFor = 5000;
 /** Whether the app may remind her; looked at again whenever she comes back to the app. */
 export function useNotificationPrompt(refused: string) {
   const [state, setState] = useState<'unknown' | 'off' | 'justOn' | 'on'>('unknown');
-  const { busy, press } = usePress();
+  const [busy, setBusy] = useState(false);
 
   const check = () =>
     void hasPermission().then((allowed) =>
@@ -26,12 +25,14 @@ export function useNotificationPrompt(refused: string) {
     return () => clearTimeout(timer);
   }, [state]);
 
-  const turnOn = () =>
-    press(async () => {
-      if ((await requestPermission()) || (await hasPermission())) return setState('justOn');
-      // Who has refused once is not asked again: only the phone's settings help then.
-      if (!(await openNotificationSettings())) fireSnackbar(refused);
-    });
+  const turnOn = async () => {
+    setBusy(true);
+    const allowed = (await requestPermission()) || (await hasPermission());
+    setBusy(false);
+    if (allowed) return setState('justOn');
+    // Who has refused once is not asked again: only the phone's settings help then.
+    if (!(await openNotificationSettings())) fireSnackbar(refused);
+  };
 
   const isKnown = state !== 'unknown';
   return { isKnown, isShown: state === 'off' || state === 'justOn', isOn: state === 'justOn', busy, turnOn };

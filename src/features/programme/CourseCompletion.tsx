@@ -18,7 +18,7 @@ import { openChat, storePage } from '@/features/support/support';
 import { useLater } from '@/lib/useLater';
 import { wait } from '@/lib/wait';
 import { openOutside } from '@/platform/links';
-import { getLangString, getString } from '@/texts/account';
+import { getString } from '@/texts/account';
 import { AppColors, facesOf } from '@/theme';
 
 import { LmpSheet } from './LmpSheet';
@@ -110,9 +110,9 @@ export function CourseCompletion({ info, visible, onClose, onCompleted, reload, 
         icon={
           <Image source={isPregnant ? pictures.story_weeks : pictures.story_couple} style={styles.picture} />
         }
-        title={getLangString(language, 'greeting', { name: info.full_name ?? '' }).trim()}
+        title={`Hey ${info.full_name ?? ''}`.trim()}
         onClose={onClose}
-        actions={[{ label: getString(language, 'submit'), onPress: submit }]}
+        actions={[{ label: 'Submit', onPress: submit }]}
         busy={busy}
       >
         <View style={styles.heads}>

@@ -48,12 +48,12 @@ export function StatusFlow({ ref }: { ref: Ref<StatusFlowRef> }) {
       <Dialog
         visible={isAsked}
         language={language}
-        title={getString(language, 'upgrade')}
+        title="upgrade"
         text={getString(language, 'status_warning')}
         onClose={toggleModalUpgradePregnant}
         actions={[
-          { label: getString(language, 'yes'), onPress: () => void confirm() },
-          { label: getString(language, 'later'), onPress: toggleModalUpgradePregnant },
+          { label: 'Yes', onPress: () => void confirm() },
+          { label: 'Later', onPress: toggleModalUpgradePregnant },
         ]}
         busy={busy}
       />

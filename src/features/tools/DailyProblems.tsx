@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import type { Problem, ProblemGroup } from '@/domain/records/user';
-import { facesOf } from '@/theme';
+import { facesOf, scale, verticalScale } from '@/theme';
 import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
 interface Props {
@@ -25,7 +25,11 @@ export function DailyProblems({ groups, language, onPress }: Props) {
           <Pressable
             key={index}
             role="button"
-            style={({ pressed }) => [styles.QuicksolutionsCardTextBackground, pressed && own.pressed]}
+            style={({ pressed }) => [
+              styles.QuicksolutionsCardTextBackground,
+              title === 'EMOTIONAL CHALLENGES' && own.airy,
+              pressed && own.pressed,
+            ]}
             onPress={() => onPress(problem, daily_problem)}
           >
             <Text style={[styles.QuicksolutionsCardTextBackgroundText, { fontFamily: w400 }]}>
@@ -38,4 +42,7 @@ export function DailyProblems({ groups, language, onPress }: Props) {
   ));
 }
 
-const own = StyleSheet.create({ pressed: { opacity: 0.6 } });
+const own = StyleSheet.create({
+  airy: { marginBottom: verticalScale(8) + scale(4) },
+  pressed: { opacity: 0.6 },
+});

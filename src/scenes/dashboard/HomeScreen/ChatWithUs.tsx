@@ -16,7 +16,6 @@ type Way = 'whatsapp' | 'email' | 'call';
 
 /** Three ways to reach us; a guest signs in before she writes. */
 export function ChatWithUs({ user: { info, language, isGuest } }: SectionProps) {
-  const { w300, w400, w700 } = facesOf(language);
   const defaultMessage = supportText(language, info.full_name, info.user_type);
 
   const contact: Record<Way, () => unknown> = {
@@ -39,22 +38,22 @@ export function ChatWithUs({ user: { info, language, isGuest } }: SectionProps) 
       onPress={() => void press(type)}
     >
       <Image source={pictures[picture]} style={styles.communityChatImg} />
-      <Text style={[styles.communityChatText, { fontFamily: w400 }]}>{label}</Text>
+      <Text style={styles.communityChatText}>{label}</Text>
     </Pressable>
   );
 
   return (
     <View style={styles.chatwithUsMainView}>
-      <Text role="heading" style={[styles.chatwithUsHeadingText, { fontFamily: w700 }]}>
-        {getString(language, 'chat_title')}
+      <Text role="heading" style={styles.chatwithUsHeadingText}>
+        CHAT WITH US
       </Text>
-      <Text style={[styles.chatwithUsSubText, { fontFamily: w300 }]}>
+      <Text style={[styles.chatwithUsSubText, { fontFamily: facesOf(language).w300 }]}>
         {getString(language, 'chat_with_us')}
       </Text>
       <View style={styles.chatButtonViewMain}>
         {button('whatsapp', 'ic_whatsapp', 'Whatsapp')}
-        {button('email', 'ic_email', getString(language, 'email'))}
-        {button('call', 'ic_call', getString(language, 'call'))}
+        {button('email', 'ic_email', 'Email')}
+        {button('call', 'ic_call', 'Call')}
       </View>
     </View>
   );

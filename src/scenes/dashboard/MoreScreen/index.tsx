@@ -15,6 +15,7 @@ import { LogoutDialog } from '@/features/account/LogoutDialog';
 import { TopNavigationNew } from '@/features/header/TopNavigationNew';
 import { webPages } from '@/features/support/webPages';
 import { openOutside } from '@/platform/links';
+import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { MoreScreenStyle as styles } from '@/theme/sheets/MoreScreenStyle';
 
@@ -33,6 +34,7 @@ const social = [
 
 /** The last tab: her account, help, and where else to find us. */
 export default function MoreScreen({ navigation }: ScreenProps<'MoreScreen'>) {
+  const spoken = useSpoken();
   const [dialog, setDialog] = useState<MenuDialog | null>(null);
   const isShown = useIsFocused();
   const { info, isGuestUser, press } = useMenu({ isShown, show: setDialog });
@@ -64,7 +66,7 @@ export default function MoreScreen({ navigation }: ScreenProps<'MoreScreen'>) {
             <Pressable
               key={icon}
               role="link"
-              aria-label={label}
+              aria-label={label === 'Web site' ? spoken(label) : label}
               style={({ pressed }) => [styles.IconBackground, pressed && own.pressed]}
               onPress={() => void openOutside(address)}
             >

@@ -17,7 +17,7 @@ export const BookingSheet = ({ ref, onClose, onChoose }: Props) => (
   <BottomSheetNew
     label="select option"
     ref={ref}
-    height={Math.max(height_layout(30), 240)}
+    height={Math.max(height_layout(35), 240)}
     radius={24}
     hasDraggableIcon
     dragIconColor={AppColors.VERY_LIGHT_GRAY}

@@ -4,19 +4,18 @@ import { AppKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
-import { partnerEntry } from '@/domain/userInfo';
+import { ownsCourse, partnerEntry } from '@/domain/userInfo';
 import { webPages } from '@/features/support/webPages';
 import { openOutside } from '@/platform/links';
 import { AppColors } from '@/theme';
 
-import { entries, type MenuEntry } from '../shared/entries';
+import { entries, webPage, type MenuEntry } from '../shared/entries';
 
-const isMain = (info: UserInfo) => Number(info.user_role_type) === 1;
 const isPregnant = (info: UserInfo) => info.user_type === 'pregnant';
 const dayOf = (info: UserInfo) => wholeNumber(info.current_day);
 
 /** Until this day of a pregnancy its main user may move her course. */
-const mayMoveCourse = (info: UserInfo) => isMain(info) && isPregnant(info) && dayOf(info) <= 200;
+const mayMoveCourse = (info: UserInfo) => ownsCourse(info) && isPregnant(info) && dayOf(info) <= 200;
 
 const lmpOf = (info: UserInfo) => showDay(info.lmp_date ?? null, 'DD-MM-YYYY');
 
@@ -31,7 +30,7 @@ export const sideMenu: MenuEntry[] = [
   {
     label: 'Book appoinment',
     icon: 'appointment',
-    isFor: (info) => isMain(info) && info.agent_info?.is_enable_appointment === 1,
+    isFor: (info) => ownsCourse(info) && info.agent_info?.is_enable_appointment === 1,
     press: ({ show }) => show('booking'),
   },
   {
@@ -50,7 +49,7 @@ export const sideMenu: MenuEntry[] = [
   {
     label: 'Change batch schedule',
     icon: 'clock',
-    isFor: isMain,
+    isFor: ownsCourse,
     press: ({ open }) => open('ChnageBatch', { from_screen: 'menu', isShow: 'all' }),
   },
   {
@@ -62,7 +61,7 @@ export const sideMenu: MenuEntry[] = [
   {
     label: 'Upgrade to pregnant',
     icon: 'heart',
-    isFor: (info) => isMain(info) && info.user_type === 'planner',
+    isFor: (info) => ownsCourse(info) && info.user_type === 'planner',
     forGuests: true,
     press: () => EventBus.emit(AppKeys.change_status, { status_name_event: 'upgrade_pregnant' }),
   },
@@ -113,7 +112,7 @@ export const sideMenu: MenuEntry[] = [
     label: 'Stop app',
     icon: 'finish',
     isFor: (info) =>
-      isMain(info) &&
+      ownsCourse(info) &&
       isPregnant(info) &&
       dayOf(info) >= 250 &&
       (info.is_app_stop === 'No' || info.is_app_stop === 'Completed'),
@@ -154,6 +153,6 @@ export const sideMenu: MenuEntry[] = [
     },
   },
   entries.community,
-  entries.about,
-  entries.contact,
+  { ...entries.about, press: webPage('about us', webPages.home) },
+  { ...entries.contact, press: webPage('contact us', webPages.contact) },
 ];

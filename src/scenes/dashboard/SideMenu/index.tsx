@@ -75,7 +75,7 @@ export default function SideMenu({ navigation }: Props) {
           agent={info.agent_info}
           onConnect={(agent_key) =>
             void whenOnline(() => {
-              closeDrawer?.();
+              closeDrawer();
               openOverDashboard('ReferalAboutUs', { agent_key });
             })
           }
@@ -100,7 +100,7 @@ export default function SideMenu({ navigation }: Props) {
         onClose={() => void whenOnline(closeDialog)}
         onCompleted={closeDialog}
         reload={() => {
-          closeDrawer?.();
+          closeDrawer();
           EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_menu' });
         }}
       />

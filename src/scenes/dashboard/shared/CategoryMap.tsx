@@ -70,7 +70,6 @@ export function CategoryMap({ items, selection, language, onSelect }: Props) {
         <Pressable
           role="button"
           aria-pressed={isAll}
-          aria-label={`All, ${done}/${total}`}
           style={sheet.allActivitySitemapView}
           onPress={() => onSelect('all')}
         >

@@ -35,7 +35,7 @@ export interface MenuEntry {
   press?(menu: Menu): void;
 }
 
-const webPage = (module_name: string, redirect_url: string) => (menu: Menu) =>
+export const webPage = (module_name: string, redirect_url: string) => (menu: Menu) =>
   menu.open('WebviewScreen', { module_id: '00', module_name, redirect_url });
 
 /** The entries that the side menu and the More tab have in common. */

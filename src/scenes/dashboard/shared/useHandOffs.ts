@@ -14,11 +14,9 @@ import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import type { HomeUser } from './homeUser';
 import { useAfterAnswer } from './useAfterAnswer';
 
-const onlineUser = async () => (isOnline(await currentConnectivity()) ? readUser() : null);
-
 /** How long she watched the recorded workshop that she has just left. */
-async function reportWatchedTime(watched_time: Num) {
-  const user = await onlineUser();
+async function reportWatchedTime({ watched_time }: { watched_time: Num }) {
+  const user = isOnline(await currentConnectivity()) && (await readUser());
   if (user) await trackRecordedEventAPI(watched_time, user.token);
 }
 
@@ -39,13 +37,5 @@ export function useHandOffs(user: HomeUser | null, navigation: Navigation) {
     navigation.navigate('EventDetailScreen', { event_key, list_type: 'event', user_lang: info.user_lang });
   });
 
-  useEffect(() => {
-    const stop = [
-      EventBus.on(
-        AppKeys.TRACK_EVENT,
-        ({ watched_time }: { watched_time: Num }) => void reportWatchedTime(watched_time),
-      ),
-    ];
-    return () => stop.forEach((release) => release());
-  }, []);
+  useEffect(() => EventBus.on(AppKeys.TRACK_EVENT, reportWatchedTime), []);
 }

@@ -26,12 +26,13 @@ export function DayCell({ day, ownDay, isShown, onPress }: Props) {
   const isLarge = isLargeItem(day, ownDay);
   const name = isLarge && names[day - ownDay + 1];
   const look = isShown ? looks.shown : locked ? looks.locked : day === ownDay ? looks.today : looks.open;
-  const label = [`Day ${day}`, name, locked && spoken('locked')].filter(Boolean).join(', ');
+  const label = [`${spoken('Day')} ${day}`, locked && spoken('locked')].filter(Boolean).join(', ');
 
   return (
     <Pressable
       role="button"
-      aria-label={label}
+      // A named day is spoken as it is written.
+      aria-label={name ? undefined : label}
       aria-current={isShown ? 'date' : undefined}
       hitSlop={{ left: gap / 2, right: gap / 2 }}
       style={({ pressed }) => [styles.itemContainerDay, pressed && own.pressed]}
@@ -50,13 +51,15 @@ export function DayCell({ day, ownDay, isShown, onPress }: Props) {
             style={StyleSheet.absoluteFill}
           />
         )}
+        {name && <Text style={[styles.dayNameText, { color: look.text }]}>{name}</Text>}
         <View style={isLarge ? own.row : own.column}>
           <Text style={[styles.dayNumberText, !isShown && day !== ownDay && own.small, { color: look.text }]}>
             {day}
           </Text>
-          {locked && <Image source={pictures.ic_day_lock} style={own.lock} />}
+          {locked && (
+            <Image source={pictures.ic_day_lock} style={own.lock} role="img" aria-label={spoken('locked')} />
+          )}
         </View>
-        {name && <Text style={[styles.dayNameText, { color: look.text }]}>{name}</Text>}
       </View>
     </Pressable>
   );
@@ -70,8 +73,7 @@ const looks = {
 };
 
 const own = StyleSheet.create({
-  // The number is read first, and stands under its name.
-  cell: { flexDirection: 'column-reverse', overflow: 'hidden' },
+  cell: { overflow: 'hidden' },
   pressed: { opacity: 0.7 },
   row: { flexDirection: 'row', alignItems: 'center', gap: scale(2) },
   column: { alignItems: 'center' },

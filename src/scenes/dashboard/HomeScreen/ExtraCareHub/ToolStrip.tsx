@@ -13,8 +13,8 @@ import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 /** The health hub is not offered here yet. */
 export function pressHomeTool(tool: Tool, opener: Opener) {
   vibrate();
-  if (tool.route === 'HealthHubdashborad') return whenOnline(() => fireSnackbar('Will be available soon.'));
-  return pressTool(tool, opener);
+  if (tool.route !== 'HealthHubdashborad' || opener.her.isGuestUser) return pressTool(tool, opener);
+  return whenOnline(() => fireSnackbar('Will be available soon.'));
 }
 
 export function ToolStrip({ tools, opener }: { tools: Tool[]; opener: Opener }) {
