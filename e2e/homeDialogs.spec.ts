@@ -160,3 +160,14 @@ test.describe('support', () => {
     expect(left).toHaveLength(2);
   });
 });
+
+test('of two dialogs the one that opened last lies on top', async ({ page, server }) => {
+  await signedIn(page, server, { invited: true, info: { nextAppVersion: '99.0' } });
+  await page.goto('/');
+  await asked(page, 'Parent request');
+  await press(page, 'Accept');
+  await expect
+    .poll(async () => (await server.calls('accept_reject_request_api'))[0]?.body)
+    .toMatchObject({ status: 'Completed' });
+  await asked(page, 'Update available');
+});

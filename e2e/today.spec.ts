@@ -76,6 +76,8 @@ test('the link of an activity opens it, once', async ({ page, server }) => {
   await expect(cards(page).first()).toBeVisible();
   await page.clock.runFor(5000);
   await expect(button(page, /mark as done/i)).toHaveCount(0);
+  // Opened twice at once it looks the same, but each opening asks for the day.
+  expect(await server.calls('appmoduleapi'), 'once for the link, once for the cards').toHaveLength(2);
 });
 
 test('a day that could not be loaded can be asked for again', async ({ page, server }) => {

@@ -1,4 +1,4 @@
-import { type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
 
 import { useHardwareBack } from '@/lib/useHardwareBack';
@@ -19,9 +19,13 @@ interface Props {
 /** A window over the screen: every dialog, sheet and toast stands in one. Messages show above it. */
 export function ModalLayer({ visible, label, onBack, animation = 'fade', children }: Props) {
   useHardwareBack(() => void onBack?.(), visible);
+  // A browser stacks windows in the order in which they were made: made anew, the one opened last lies on top.
+  const [opening, setOpening] = useState({ count: 0, visible });
+  if (opening.visible !== visible) setOpening({ count: opening.count + Number(visible), visible });
 
   return (
     <Modal
+      key={opening.count}
       transparent
       statusBarTranslucent
       navigationBarTranslucent

@@ -90,6 +90,8 @@ export default function VorozaDuviDizuzaRizaz({ ref, language, onClose }: Props)
         </Text>
         <ScrollView
           horizontal
+          // A keyboard scrolls it with its arrows.
+          tabIndex={0}
           showsHorizontalScrollIndicator={false}
           style={styles.areas}
           contentContainerStyle={styles.areasRow}
