@@ -132,6 +132,10 @@ test('the quiz keeps what she has answered, and its result stays on the phone', 
   await button(page, 'Submit').click();
   await expect(page.getByText('Not evaluated')).toBeVisible();
   await expect(page.getByRole('radio', { name: 'Restless' })).toBeChecked();
+  await server.nextAnswer('planing_quiz_result', { distort: 'nulls' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  expect(await stored(page, 'quiz_data')).toBeFalsy();
   await button(page, 'Submit').click();
 
   const sections = page.getByRole('heading', { level: 2 });
@@ -145,8 +149,8 @@ test('the quiz keeps what she has answered, and its result stays on the phone', 
   await button(page, 'Back').click();
   await button(page, 'View Result').click();
   await expect(sections).toHaveText(['Sleep', 'Movement', 'Food', 'BMI', 'Calm']);
-  const [refused, taken, ...later] = (await server.calls('planing_quiz_result')).map(({ body }) => body);
-  expect([taken, later]).toEqual([refused, []]);
+  const [refused, ...later] = (await server.calls('planing_quiz_result')).map(({ body }) => body);
+  expect(later).toEqual([refused, refused]);
 });
 
 test('the report shows only figures that came, for today, for all her days and for those she picks', async ({

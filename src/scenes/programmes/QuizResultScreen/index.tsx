@@ -76,7 +76,8 @@ function Evaluation({
   const bmi = { quiz_keyword: 'BMI', type: bmiStatus, description: bmiDescription };
   const { value: sections, failure } = useAnswer(
     (token) => getPlanningQuizResult(token, answeredList),
-    ({ data }) => (data?.length ? sectionsOf([...data, bmi]) : undefined),
+    // With nothing to show but her BMI it would read as the whole result, and be kept for good.
+    ({ data }) => (data?.some(({ type = '' }) => isKnown(type)) ? sectionsOf([...data, bmi]) : undefined),
     {
       opening: 500,
       say: itsMessage,
