@@ -7,6 +7,8 @@ const address = (folder: string, name: string) => `${MEDIA_HOST}/${folder}/${enc
 export const scene = (...icons: string[]) => address('scenes', `${icons.join(',')}.png`);
 /** The same as a square. */
 export const portrait = (...icons: string[]) => address('portraits', `${icons.join(',')}.png`);
+/** The same upright, like a film from a phone. */
+export const poster = (...icons: string[]) => address('posters', `${icons.join(',')}.png`);
 /** The same as SVG, for the places that draw it themselves. */
 export const drawing = (icon: string) => address('drawings', `${icon}.svg`);
 /** An upright page with a text on it, its first line as the heading. */

@@ -66,6 +66,8 @@ export async function media(world: World, path: string): Promise<Upload | null> 
       return png(pictureOf(name, 'wide'));
     case 'portraits':
       return png(pictureOf(name, 'square'));
+    case 'posters':
+      return png(pictureOf(name, 'upright'));
     case 'drawings': {
       const svg = drawing(name, 'square');
       return svg ? { type: 'image/svg+xml', bytes: Buffer.from(svg) } : null;

@@ -14,7 +14,7 @@ const GLOWS = [
   ['#F3FBF6', '#CDEBD9'],
   ['#F2F8FE', '#CFE3F6'],
 ] as const;
-const SIZES = { wide: [720, 400], square: [480, 480], page: [600, 840] } as const;
+const SIZES = { wide: [720, 400], square: [480, 480], upright: [440, 660], page: [600, 840] } as const;
 type Shape = keyof typeof SIZES;
 
 const iconOf = (name: string) =>
@@ -62,15 +62,16 @@ export function drawing(names: string, shape: Shape): string | null {
   const [main = '', ...others] = names.split(',');
   if (![main, ...others].every(iconOf)) return null;
   const [width, height] = SIZES[shape];
+  const side = Math.min(width, height);
   const around = AROUND.slice(0, others.length).map(([x, y, size], i) =>
-    place(others[i]!, x * width, y * height, size * height, i + 1),
+    place(others[i]!, x * width, y * height, size * side, i + 1),
   );
   return sheet(
     names,
     shape,
-    flower(width / 2, height / 2, height * 0.38, 0.35) +
-      `<circle cx="${width / 2}" cy="${height / 2}" r="${height * 0.32}" fill="#fff" opacity=".8"/>` +
-      place(main, width / 2, height / 2, height * 0.46, 0) +
+    flower(width / 2, height / 2, side * 0.38, 0.35) +
+      `<circle cx="${width / 2}" cy="${height / 2}" r="${side * 0.32}" fill="#fff" opacity=".8"/>` +
+      place(main, width / 2, height / 2, side * 0.46, 0) +
       around.join(''),
   );
 }

@@ -14,7 +14,7 @@ import type {
   QuizResultItem,
 } from '@/domain/records/content';
 
-import { card, portrait, scene, video } from '../addresses';
+import { card, portrait, poster, scene, video } from '../addresses';
 import { done, member, number, ok, refuse, text, type Call, type Fields } from '../call';
 import { AGENT, AGENT_NOTICES, NOTICES, type Notice } from '../content/notices';
 import { BOOKS, QUIZ, REVIEWS } from '../content/programme';
@@ -159,7 +159,7 @@ const app_user_media_review_api = member((_, { body }) => {
   const page = REVIEWS.slice(from, from + (number(body.limit) || 10));
   return ok(
     page.map((review): MediaReview => {
-      const picture = scene(review.face, 'two-hearts');
+      const picture = poster(review.face, 'two-hearts');
       return {
         review_key: review.key,
         review_media_type: type,

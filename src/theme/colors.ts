@@ -2,6 +2,8 @@
 export const AppColors = {
   // theme and brand
   THEME_PINK: '#E44672',
+  /** For small pink words, which the theme's own pink leaves too faint on white. */
+  DEEP_PINK: '#C2185B',
   THEME_LIGHT: '#e2dede',
   LIGHT_PINK: '#FCEEF2',
   purpose_trans: '#E4467230',

@@ -87,7 +87,6 @@ export function PauseResume({
     <>
       <Dialog
         visible={visible}
-        language={language}
         title={what === 'resume' && !isInMenu ? 'Resume App' : `${what} app`}
         onClose={toggleModalPauseApp}
         actions={[

@@ -77,8 +77,8 @@ export function ProgrammeSwitch({ ref, language, closesOffline, onSwitched }: Pr
         title="Warnings!"
         onBack={toggleModalSwitchPregStatus}
         actions={[
-          { label: 'Continue', onPress: () => void _callChangePregnancyStatus() },
-          { label: 'Cancel', onPress: toggleModalSwitchPregStatus },
+          { label: 'Cancel', plain: true, onPress: toggleModalSwitchPregStatus },
+          { label: 'Continue', plain: false, onPress: () => void _callChangePregnancyStatus() },
         ]}
         busy={busy}
       >
@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     fontSize: 16,
     lineHeight: 24,
     textAlign: 'center',
-    color: AppColors.THEME_PINK,
+    color: AppColors.headerColorP,
   },
   text: {
     marginTop: 8,

@@ -18,6 +18,7 @@ import { videosOf } from './pages';
 import { ReviewPreview } from './ReviewPreview';
 import { StoryPlayer } from './StoryPlayer';
 import { useMoving } from './useMoving';
+import { useRatio } from './useRatio';
 import type { ReviewPages } from './useReviewPages';
 
 interface Props {
@@ -43,6 +44,7 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
   const [open, setOpen] = useState<number | null>(null);
   const isInView = useInView(section);
   const videos = videosOf(pages.items);
+  const endHeight = cardWidth / (useRatio(videos.at(-1)?.thumbnailUri ?? '') ?? usualRatio);
   const isRunning = isInView && !isMoving && open === null;
 
   const goOn = useEffectEvent(() => {
@@ -107,11 +109,15 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
         )}
         ListFooterComponent={
           !pages.hasEnded && !pages.moreFailure ? (
-            <View style={[styles.card, styles.more]}>
+            <View style={[styles.card, styles.more, { minHeight: endHeight }]}>
               <Spinner />
             </View>
           ) : (
-            <Pressable role="button" style={[styles.card, styles.more]} onPress={onPressCta}>
+            <Pressable
+              role="button"
+              style={[styles.card, styles.more, { minHeight: endHeight }]}
+              onPress={onPressCta}
+            >
               <PlayCircleIcon width={34} height={34} />
               <Text style={styles.moreText}>{ctaText}</Text>
             </Pressable>
@@ -128,7 +134,6 @@ const styles = StyleSheet.create({
   card: { marginRight: gap, borderRadius: scale(12) },
   more: {
     width: cardWidth,
-    height: cardWidth / usualRatio,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,

@@ -6,19 +6,15 @@ const ratios = new Map<string, number>();
 
 /** A picture's width over its height, once that is known. */
 export function useRatio(picture: string) {
-  const [ratio, setRatio] = useState(ratios.get(picture));
+  const [measured, setMeasured] = useState<{ picture: string; ratio: number }>();
   useEffect(() => {
     if (!picture || ratios.has(picture)) return;
-    let isWanted = true;
-    const measured = (width: number, height: number) => {
+    const take = (width: number, height: number) => {
       if (!(width > 0 && height > 0)) return;
       ratios.set(picture, width / height);
-      if (isWanted) setRatio(width / height);
+      setMeasured({ picture, ratio: width / height });
     };
-    Image.getSize(picture, measured, () => undefined);
-    return () => {
-      isWanted = false;
-    };
+    Image.getSize(picture, take, () => undefined);
   }, [picture]);
-  return ratio;
+  return measured?.picture === picture ? measured.ratio : ratios.get(picture);
 }

@@ -12,7 +12,7 @@ export const ReportStyle = StyleSheet.create({
 
   // cards
   boxTodayReport: {
-    marginHorizontal: 12,
+    marginHorizontal: 8,
     marginTop: 16,
     paddingVertical: 18,
     paddingHorizontal: 12,
@@ -39,7 +39,7 @@ export const ReportStyle = StyleSheet.create({
   percentageView: { flexDirection: 'row', justifyContent: 'space-around', marginTop: 18 },
   percentageTextReport: text(AppFonts.FONT_FAMILY_BOLD, 14, AppColors.DARL_GRAY),
   reportSubText: {
-    ...text(AppFonts.FONT_FAMILY_REGULAR, 11, AppColors.LIGHT_GRAY),
+    ...text(AppFonts.FONT_FAMILY_REGULAR, 11, AppColors.accent26),
     lineHeight: 16,
     marginTop: 8,
     textAlign: 'center',

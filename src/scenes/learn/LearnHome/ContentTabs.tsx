@@ -202,7 +202,7 @@ const styles = StyleSheet.create({
   },
   activeTab: { backgroundColor: '#FCE4EC' },
   tabText: { fontFamily: FONTS.regular, fontSize: 12, color: AppColors.LIGHT_GRAY },
-  activeTabText: { fontFamily: FONTS.bold, color: '#C2185B' },
+  activeTabText: { fontFamily: FONTS.bold, color: AppColors.DEEP_PINK },
   place: {
     ...middle,
     width: 36,

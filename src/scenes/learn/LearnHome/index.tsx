@@ -72,7 +72,7 @@ const styles = StyleSheet.create({
   page: { paddingVertical: 16, backgroundColor: AppColors.buttonTextP },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 20 },
   title: { fontFamily: FONTS.bold, fontSize: 22, color: AppColors.BLACK },
-  free: { ...tag, color: '#C2185B', backgroundColor: '#FCE4EC' },
+  free: { ...tag, color: AppColors.DEEP_PINK, backgroundColor: '#FCE4EC' },
   note: { marginLeft: 'auto', fontFamily: FONTS.regular, fontSize: 12, color: AppColors.LIGHT_GRAY },
   card: {
     minHeight: 425,

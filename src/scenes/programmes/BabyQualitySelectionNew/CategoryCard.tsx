@@ -71,6 +71,7 @@ export function CategoryCard({ category, at, language, picks, onToggle }: Props)
           );
         })}
       </View>
+      <View style={styles.rule} />
     </View>
   );
 }
@@ -81,6 +82,12 @@ const styles = StyleSheet.create({
   headPicture: { width: '100%', height: '100%', borderRadius: 20 },
   name: { maxWidth: '52%', fontSize: 19, lineHeight: 28, color: AppColors.white_pure },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10, padding: 14, paddingBottom: 6 },
+  rule: {
+    height: StyleSheet.hairlineWidth,
+    marginTop: 8,
+    marginHorizontal: 14,
+    backgroundColor: AppColors.borderS,
+  },
   chip: {
     minWidth: 60,
     minHeight: 44,

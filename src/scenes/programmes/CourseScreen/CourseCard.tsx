@@ -128,5 +128,5 @@ const styles = StyleSheet.create({
   plain: { borderWidth: 1, borderColor: AppColors.THEME_PINK },
   pressed: { opacity: 0.8 },
   label: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: AppColors.white_pure },
-  plainLabel: { color: AppColors.THEME_PINK },
+  plainLabel: { color: AppColors.DEEP_PINK },
 });

@@ -42,7 +42,7 @@ export function CoursePage({ course, language, onActivities }: Props) {
         key={key}
         text={text(key)}
         style={[sheet.coursePointListText, styles.text, { fontFamily: w400 }]}
-        boldStyle={{ fontFamily: w700, color: AppColors.THEME_PINK }}
+        boldStyle={{ fontFamily: w700, color: AppColors.DEEP_PINK }}
       />
     ));
   const heading = [sheet.pointHeadText, styles.heading, { fontFamily: w700 }];
@@ -76,7 +76,7 @@ export function CoursePage({ course, language, onActivities }: Props) {
           onPress={onActivities}
         >
           <Text style={[styles.controlText, { fontFamily: w500 }]}>{text('activities')}</Text>
-          <LineIcon name="right" size={16} color={AppColors.THEME_PINK} />
+          <LineIcon name="right" size={16} color={AppColors.DEEP_PINK} />
         </Pressable>
       </View>
 
@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
   cream: { backgroundColor: AppColors.pncoursecard1 },
   picture: { overflow: 'hidden', borderRadius: 14 },
   control: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
-  controlText: { fontSize: 15, color: AppColors.THEME_PINK },
+  controlText: { fontSize: 15, color: AppColors.DEEP_PINK },
   pressed: { opacity: 0.6 },
   sectionHead: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   sectionPicture: { width: 90, height: 80 },

@@ -110,6 +110,7 @@ const styles = StyleSheet.create({
   top: { height: height_layout(25), width: width_layout(50) },
   heading: {
     marginTop: 10,
+    marginHorizontal: 16,
     fontFamily: AppFonts.FONT_FAMILY_BOLD,
     fontSize: normalize(19),
     lineHeight: 35,

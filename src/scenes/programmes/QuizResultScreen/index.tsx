@@ -103,6 +103,7 @@ const isKnown = (title: string): title is keyof typeof bands => Object.hasOwn(ba
 
 const Sections = ({ sections, language }: { sections: QuizResultSection[]; language: Language }) => (
   <FlatList
+    tabIndex={0}
     data={sections}
     keyExtractor={({ title }) => title}
     renderItem={({ item }) => <Section {...item} language={language} />}

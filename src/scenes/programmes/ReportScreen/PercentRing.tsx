@@ -47,7 +47,8 @@ export function PercentRing({ percent, diameter, widths, textSize = 14, label, l
   return (
     <View style={styles.place}>
       <Ring
-        part={count / 100}
+        // At nothing a dot shows where it begins, or the black track would read as a full ring.
+        part={Math.max(count / 100, 0.001)}
         size={diameter}
         widths={widths}
         colors={[AppColors.GREEN, AppColors.BLACK]}
@@ -61,5 +62,5 @@ export function PercentRing({ percent, diameter, widths, textSize = 14, label, l
 }
 
 const styles = StyleSheet.create({
-  place: { flex: 1, alignItems: 'center', paddingHorizontal: 2 },
+  place: { flex: 1, alignItems: 'center', paddingHorizontal: 5 },
 });

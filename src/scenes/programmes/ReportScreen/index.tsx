@@ -145,14 +145,14 @@ function Counts({ report, isPregnant, isToday }: CountsProps) {
 
 const styles = StyleSheet.create({
   page: { paddingBottom: 30 },
-  today: { paddingHorizontal: 2, backgroundColor: AppColors.OFFWHITE },
-  slash: { fontSize: 20, color: AppColors.LIGHT_GRAY },
+  today: { paddingHorizontal: 4, backgroundColor: AppColors.THEME_LIGHT },
+  slash: { fontSize: 20, color: AppColors.accent26 },
   completed: {
     fontFamily: AppFonts.FONT_FAMILY_EN_400,
     fontSize: 13,
     lineHeight: 20,
     textAlign: 'center',
-    color: AppColors.LIGHT_GRAY,
+    color: AppColors.accent26,
   },
   large: { fontSize: 13, lineHeight: 19 },
 });
