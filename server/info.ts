@@ -117,7 +117,10 @@ export function infoOf(world: World, user: User, wanted: string[]): Sent<UserInf
     book_counselling_number: SUPPORT.counsellor,
     is_submit_counseller_form: '',
 
-    dietTips: { title: read(DIET_TIPS.title, user.language), description: DIET_TIPS.description },
+    dietTips: {
+      title: read(DIET_TIPS.title, user.language),
+      description: read(DIET_TIPS.description, user.language),
+    },
     app_content: 'Yes',
     inAppannouncement: announcements(user),
     inSectionAnnouncement: [],

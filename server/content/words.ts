@@ -24,5 +24,9 @@ export const html = (text: string) =>
     .replace(/(<li>.*?<\/li>)(?!<li>)/g, '$1</ul>')
     .replace(/(^|<\/p>|<\/ul>)<li>/g, '$1<ul><li>');
 
+/** The same for each language. */
+export const page = (english: string, hindi: string, gujarati: string, marathi: string) =>
+  words(html(english), html(hindi), html(gujarati), html(marathi));
+
 /** The entry of a list whose turn it is on a day; the list starts again when it has ended. */
 export const turn = <T>(list: readonly T[], day: number): T => list[(day - 1) % list.length]!;

@@ -105,7 +105,7 @@ function report(user: User, { body }: Call) {
 /** A text, a picture and a film take turns. */
 const paid_tips_api = member((user, { body }) => {
   const tips = [
-    { data_types: 'text', media_url: '', description: DIET_TIPS.description },
+    { data_types: 'text', media_url: '', description: read(DIET_TIPS.description, user.language) },
     {
       data_types: 'image',
       media_url: scene('pregnant-woman-medium', 'lotus', 'two-hearts'),

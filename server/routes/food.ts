@@ -2,7 +2,7 @@ import type { DietPlanSection, Recipe } from '@/domain/records/content';
 
 import { portrait, scene, video } from '../addresses';
 import { member, ok } from '../call';
-import { DISHES, MEALS, NUTRIENTS, type Meal } from '../content/food';
+import { DISHES, MEALS, NUTRIENTS, WATCH, type Meal } from '../content/food';
 import { read, turn } from '../content/words';
 import type { User } from '../user';
 import { dayOf, diaryDetails, marks } from './marks';
@@ -16,7 +16,7 @@ const foods = (user: User, meal: Meal) =>
   meal.foods.map(([name, options, icon], i) => ({
     key: `food_${i + 1}`,
     name: read(name, user.language),
-    options,
+    options: read(options, user.language),
     thumbnail_image: portrait(icon),
   }));
 
@@ -46,15 +46,15 @@ const recipes = member((user, { body }) => {
       ...marks(user, day, 'recipe', `recipe_${i + 1}`),
       title: read(dish.title, user.language),
       recipe_type: dish.kind,
-      recipe_time: dish.time,
-      description: dish.method,
+      recipe_time: read(dish.time, user.language),
+      description: read(dish.method, user.language),
       data_types: 'image',
       file_url: '',
       list_thumbnail: scene(...dish.icons),
       detail_thumbnail_image: scene(...dish.icons),
       OpinionDetail: [],
       refrerencevideo: [
-        { key: `video_${i + 1}`, title: 'Watch how it is done', video_url: video('kitchen') },
+        { key: `video_${i + 1}`, title: read(WATCH, user.language), video_url: video('kitchen') },
       ],
     })),
   );

@@ -22,10 +22,10 @@ const habit_improvement_list_api = member((user) =>
       isSelected: '0',
       assessmentList: questions.map(({ question, options }, i) => ({
         assessment_key: `${key}_${i + 1}`,
-        question,
-        option_1: options[0],
-        option_2: options[1],
-        option_3: options[2],
+        question: read(question, user.language),
+        option_1: read(options[0] ?? '', user.language),
+        option_2: read(options[1] ?? '', user.language),
+        option_3: read(options[2] ?? '', user.language),
         isAnswerSelect: 0,
       })),
     })),
@@ -42,7 +42,13 @@ const select_user_improvement_habit_api = member((user, { body }) => {
   const feedback = answers.flatMap(({ assessment_key, option_name }): AssessmentFeedbackItem[] => {
     const asked = habit.questions.find((_, i) => `${habit.key}_${i + 1}` === text(assessment_key));
     const chosen = number(text(option_name).replace('option_', '')) - 1;
-    return asked ? [{ question: asked.question, feedback: asked.advice[chosen] ?? '' }] : [];
+    if (!asked) return [];
+    return [
+      {
+        question: read(asked.question, user.language),
+        feedback: read(asked.advice[chosen] ?? '', user.language),
+      },
+    ];
   });
   return ok(feedback, { habit_day: 1 });
 });
@@ -55,8 +61,8 @@ const user_improvement_habit_data_api = member((user, { body }) => {
   const key = `${habit.key}_day_${habitDay}`;
   const item: ActivityDetailItem = {
     ...marks(user, dayOf(user, body.current_day), 'habit', key),
-    title,
-    description,
+    title: read(title, user.language),
+    description: read(description, user.language),
     duration: '5 min',
     data_types: 'image',
     data_categories: 'PQ',
@@ -66,7 +72,7 @@ const user_improvement_habit_data_api = member((user, { body }) => {
     OpinionDetail: [],
   };
   const exploreData = habit.days.map(([name, , picture], i): ExploreDay => ({
-    title: name,
+    title: read(name, user.language),
     list_thumbnail: scene(picture),
     pregnancy_day: i + 1,
   }));
@@ -77,11 +83,11 @@ export const habitRoutes = {
   habit_improvement_list_api,
   select_user_improvement_habit_api,
   user_improvement_habit_data_api,
-  habit_feedback_list_api: member(() =>
+  habit_feedback_list_api: member((user) =>
     ok(
       FEEDBACK_QUESTIONS.map((question, i): HabitFeedbackQuestion => ({
         feedback_key: `feedback_${i + 1}`,
-        question,
+        question: read(question, user.language),
       })),
     ),
   ),

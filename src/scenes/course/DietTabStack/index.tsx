@@ -16,15 +16,23 @@ import { DietActivity } from '../shared/diet/DietActivity';
 import { DietPlan } from '../shared/diet/DietPlan';
 import { Nutrition } from '../shared/diet/Nutrition';
 import { Recipes } from '../shared/diet/Recipes';
+import type { DietTabProps } from '../shared/diet/tabs';
 import { Tips } from '../shared/diet/Tips';
 
 const Tab = createMaterialTopTabNavigator();
 
+type TabProps = Pick<DietTabProps, 'plan'>;
+
+const DietPlanScreen = ({ plan }: TabProps) => <DietPlan plan={plan} isPlain />;
+const RecipeScreen = ({ plan }: TabProps) => <Recipes plan={plan} isPlain />;
+const DietTipsScreen = ({ plan }: TabProps) => <Tips plan={plan} isPlain />;
+const NutritionScreen = ({ plan }: TabProps) => <Nutrition plan={plan} isPlain />;
+
 const tabs = [
-  { name: 'tabDietPlan', label: 'Diet Plan', Page: DietPlan },
-  { name: 'tabRecipe', label: 'Recipe', Page: Recipes },
-  { name: 'tabDietTips', label: 'Tips', Page: Tips },
-  { name: 'tabNutrition', label: 'Nutrition', Page: Nutrition },
+  { name: 'tabDietPlan', label: 'Diet Plan', Page: DietPlanScreen },
+  { name: 'tabRecipe', label: 'Recipe', Page: RecipeScreen },
+  { name: 'tabDietTips', label: 'Tips', Page: DietTipsScreen },
+  { name: 'tabNutrition', label: 'Nutrition', Page: NutritionScreen },
 ];
 
 /** The diet as the other dashboard opens it: its tabs alone. The tips are for pregnant users. */
@@ -43,10 +51,10 @@ export default function DietTabStack({
           {(plan) => (
             <Tab.Navigator initialLayout={{ width: Dimensions.get('window').width }} screenOptions={options}>
               {tabs
-                .filter(({ Page }) => hasTips || Page !== Tips)
+                .filter(({ Page }) => hasTips || Page !== DietTipsScreen)
                 .map(({ name, label, Page }) => (
                   <Tab.Screen key={name} name={name} options={{ tabBarLabel: label }}>
-                    {() => <Page plan={plan} isPlain />}
+                    {() => <Page plan={plan} />}
                   </Tab.Screen>
                 ))}
             </Tab.Navigator>

@@ -25,7 +25,6 @@ export default function GiveHabitFeedback({ navigation, route }: ScreenProps<'Gi
   const { w400, w500 } = facesOf(asLanguage(getGlobal('userInfo')?.user_lang));
 
   const send = async (call: Parameters<typeof run>[0]) => {
-    if (isOpening) return;
     const answer = await run(call);
     if (!answer) return;
     setTimeout(() => fireSnackbar(answer.message), 200);
@@ -66,10 +65,10 @@ export default function GiveHabitFeedback({ navigation, route }: ScreenProps<'Gi
             ))}
         </ScrollView>
         <View style={styles.panel}>
-          <Pressable role="button" style={styles.submit} onPress={submit}>
+          <Pressable role="button" disabled={isOpening} style={styles.submit} onPress={submit}>
             <Text style={styles.submitLabel}>Submit</Text>
           </Pressable>
-          <Pressable role="link" style={styles.skip} onPress={skip}>
+          <Pressable role="link" disabled={isOpening} style={styles.skip} onPress={skip}>
             <Text style={styles.skipLabel}>skip for now</Text>
           </Pressable>
         </View>

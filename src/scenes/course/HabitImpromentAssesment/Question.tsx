@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { move, useMotion, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import type { HabitQuestion } from '@/domain/records/content';
-import { AppColors, type Faces } from '@/theme';
+import { AppColors, screenWidth, type Faces } from '@/theme';
 
 const optionNames = ['option_1', 'option_2', 'option_3'] as const;
 export type OptionName = (typeof optionNames)[number];
@@ -12,12 +13,20 @@ interface Props {
   question: HabitQuestion;
   chosen?: OptionName;
   faces: Faces;
+  /** The side from which it slides in: -1 left, 1 right; with 0 it just stands there. */
+  side: number;
   onChoose(name: OptionName): void;
 }
 
-export function Question({ question, chosen, faces, onChoose }: Props) {
+export function Question({ question, chosen, faces, side, onChoose }: Props) {
+  const translateX = useValue(side * screenWidth);
+  useMotion(side !== 0, () => move(translateX, 0, 250));
   return (
-    <View style={styles.question} role="radiogroup">
+    <Animated.View
+      style={[styles.question, { transform: [{ translateX }] }]}
+      role="radiogroup"
+      aria-label={question.question}
+    >
       <Text style={[styles.text, { fontFamily: faces.w700 }]} role="heading">
         {question.question}
       </Text>
@@ -39,7 +48,7 @@ export function Question({ question, chosen, faces, onChoose }: Props) {
           )
         );
       })}
-    </View>
+    </Animated.View>
   );
 }
 
@@ -57,6 +66,6 @@ const styles = StyleSheet.create({
     borderColor: AppColors.borderS,
     borderRadius: 14,
   },
-  chosen: { borderColor: AppColors.THEME_PINK, backgroundColor: AppColors.LIGHT_PINK },
+  chosen: { borderColor: AppColors.THEME_PINK, backgroundColor: AppColors.THEME_LIGHT },
   label: { flex: 1, fontSize: 16, lineHeight: 24, color: AppColors.DARL_GRAY },
 });

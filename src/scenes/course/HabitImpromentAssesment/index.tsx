@@ -29,11 +29,12 @@ export default function HabitImpromentAssesment({
   const { user_key, current_day, module_key, user_lang } = launch;
   const isOpening = useOpening();
   const { busy, run } = useAccountCall();
-  const [page, setPage] = useState(0);
+  const [{ page, side }, setPlace] = useState({ page: 0, side: 0 });
   const [answers, setAnswers] = useState<Partial<Record<number, OptionName>>>({});
   const question = questions[page];
   const isLast = page === questions.length - 1;
 
+  const turn = (by: 1 | -1) => setPlace({ page: page + by, side: by });
   const send = async () => {
     const assessment_detail = questions.map(({ assessment_key }, place) => ({
       assessment_key,
@@ -59,7 +60,7 @@ export default function HabitImpromentAssesment({
   const goOn = () => {
     if (!answers[page]) fireSnackbar('Please select your answer');
     else if (isLast) void send();
-    else setPage(page + 1);
+    else turn(1);
   };
 
   return (
@@ -85,13 +86,14 @@ export default function HabitImpromentAssesment({
             <Question
               key={page}
               question={question}
+              side={side}
               chosen={answers[page]}
               faces={facesOf(asLanguage(user_lang))}
               onChoose={(name) => setAnswers({ ...answers, [page]: name })}
             />
           </ScrollView>
           <View style={styles.buttons}>
-            {page > 0 ? <Arrow to="left" onPress={() => setPage(page - 1)} /> : <View />}
+            {page > 0 ? <Arrow to="left" onPress={() => turn(-1)} /> : <View />}
             {isLast ? (
               <Pressable role="button" style={styles.submit} onPress={goOn}>
                 <Text style={styles.submitLabel}>Submit</Text>

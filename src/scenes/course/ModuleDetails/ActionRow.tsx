@@ -7,14 +7,13 @@ import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem, Recipe } from '@/domain/records/content';
 import { isOn } from '@/domain/records/values';
-import { getLangString } from '@/texts/moduleDetails';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts, facesOf } from '@/theme';
 import { ModuleDetailStyle as sheet } from '@/theme/sheets/ModuleDetailStyle';
 
 import type { PartProps } from './part';
 import { useActivity } from '../shared/activity/ActivityProvider';
 
-export function LikeButton({ item }: { item: ActivityDetailItem }) {
+function LikeButton({ item }: { item: ActivityDetailItem }) {
   const { like } = useActivity();
   return <LikeHeart isLiked={isOn(item.is_love_it)} onPress={() => void like(item)} />;
 }
@@ -25,7 +24,7 @@ interface TagProps {
 }
 
 /** How long it takes, or when it does most good. */
-export function Tag({ text, hasClock }: TagProps) {
+function Tag({ text, hasClock }: TagProps) {
   const { launch } = useActivity();
   if (!text) return null;
   return (
@@ -66,12 +65,12 @@ export function ActionRow({ item }: PartProps) {
 /** Which day of the habit's course it is, too. */
 export function HabitRow({ item, besides }: PartProps) {
   const { launch } = useActivity();
-  const days = besides.exploreData?.length ?? 0;
-  const { w700 } = facesOf(asLanguage(launch.user_lang));
+  const days = besides.exploreData?.length;
   const label = (
     <View style={styles.day}>
-      <Text style={[styles.dayText, { fontFamily: w700 }]}>
-        {getLangString(launch.user_lang, 'habit_day', { day: launch.habit_day || 1, days })}
+      <Text style={styles.dayText}>
+        Day {launch.habit_day || 1}
+        {!!days && `/${days}`}
       </Text>
     </View>
   );
@@ -111,5 +110,10 @@ const styles = StyleSheet.create({
   },
   tagText: { flexShrink: 1, paddingHorizontal: 0, paddingVertical: 0, fontSize: 13, lineHeight: 20 },
   day: { paddingHorizontal: 12, paddingVertical: 3, borderRadius: 10, backgroundColor: AppColors.THEME_PINK },
-  dayText: { fontSize: 13, lineHeight: 20, color: AppColors.white_pure },
+  dayText: {
+    fontFamily: AppFonts.FONT_FAMILY_BOLD,
+    fontSize: 13,
+    lineHeight: 20,
+    color: AppColors.white_pure,
+  },
 });

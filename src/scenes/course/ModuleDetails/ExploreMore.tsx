@@ -6,8 +6,7 @@ import { Spinner } from '@/components/Spinner';
 import { whenOnline } from '@/core/whenOnline';
 import { isLocked } from '@/domain/activities';
 import type { ExploreDay } from '@/domain/records/content';
-import { getString as homeText } from '@/texts/home';
-import { getString } from '@/texts/moduleDetails';
+import { getString } from '@/texts/home';
 
 import type { Kind, Launch } from './kinds';
 import type { Besides } from './part';
@@ -45,7 +44,7 @@ function DayStrip({ days, reached, closedText, launchOf, isLoadingMore, onEnd }:
   if (!days.length) return null;
   return (
     <View>
-      <SectionTitle text={getString(launch.user_lang, 'explore_more')} />
+      <SectionTitle text="Explore more" />
       <FlatList
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -80,7 +79,7 @@ export function ExploreMore({ ask }: { ask: NonNullable<Kind['days']> }) {
     <DayStrip
       days={entries}
       reached={launch.current_day_change_next}
-      closedText={homeText(
+      closedText={getString(
         launch.user_lang,
         launch.user_type === 'planner' ? 'day_locked_planner' : 'day_locked_pregnant',
       )}
@@ -98,7 +97,7 @@ export function HabitDays({ besides }: { besides: Besides }) {
     <DayStrip
       days={[...(besides.exploreData ?? [])].reverse()}
       reached={launch.habit_day_original}
-      closedText={getString(launch.user_lang, 'habit_locked')}
+      closedText="Will be unlock as per your habit day"
       launchOf={(day) => ({ current_day: launch.current_day_change_next, habit_day: day.pregnancy_day })}
     />
   );

@@ -1,9 +1,7 @@
-import { useEffect } from 'react';
 import { Image, StyleSheet } from 'react-native';
 
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
-import { keepAwake } from '@/platform/keepAwake';
 import { AppColors, height_layout } from '@/theme';
 
 import { hasPlayer } from './media';
@@ -16,14 +14,9 @@ interface Props {
 
 /** The item's video, or its picture. */
 export function MediaHeader({ item, isGiven }: Props) {
-  if (hasPlayer(item, isGiven)) return <ItemVideo link={item.file_url} />;
+  if (hasPlayer(item, isGiven)) return <LinkPlayer link={item.file_url} share={0.29} />;
   if (!item.detail_thumbnail_image) return null;
   return <Image source={{ uri: item.detail_thumbnail_image }} style={styles.picture} />;
-}
-
-function ItemVideo({ link }: { link: unknown }) {
-  useEffect(keepAwake, []);
-  return <LinkPlayer link={link} share={0.29} />;
 }
 
 const styles = StyleSheet.create({

@@ -2,44 +2,35 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { asLanguage } from '@/domain/language';
-import { getString } from '@/texts/moduleDetails';
-import { AppColors, facesOf } from '@/theme';
+import { useSpoken } from '@/texts/spoken';
+import { AppColors, AppFonts } from '@/theme';
 import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 
-import { LikeButton, Tag } from './ActionRow';
+import { ActionRow } from './ActionRow';
 import { hasPlayer } from './media';
 import type { PartProps } from './part';
 import { clockText, lengthOf } from './practice';
 import { usePractice } from './usePractice';
-import { useActivity } from '../shared/activity/ActivityProvider';
 
 /** The counter that goes along with her yoga. */
-export function PracticeRow({ item }: PartProps) {
-  const { user_lang } = useActivity().launch;
+export function PracticeRow({ item, besides }: PartProps) {
+  const spoken = useSpoken();
   const { seconds, isRunning, toggle, music } = usePractice({
     length: lengthOf(item.duration),
     hasMusic: !hasPlayer(item, true),
   });
-  const { w500 } = facesOf(asLanguage(user_lang));
 
   return (
-    <View style={styles.card}>
-      <View style={styles.line}>
-        <LikeButton item={item} />
-        <View style={styles.tags}>
-          <Tag text={item.duration} hasClock />
-          <Tag text={item.suitable_time} />
-        </View>
-      </View>
-      <View style={[styles.line, styles.practice]}>
+    <View>
+      <ActionRow item={item} besides={besides} />
+      <View style={styles.practice}>
         <Text style={[sheet.txtCounter, styles.counter]} role="timer">
           {clockText(seconds)}
         </Text>
         {music && (
           <Pressable
             role="switch"
-            aria-label={getString(user_lang, 'music')}
+            aria-label={spoken('Music')}
             aria-checked={music.isOn}
             style={styles.sound}
             onPress={music.toggle}
@@ -56,8 +47,8 @@ export function PracticeRow({ item }: PartProps) {
           style={({ pressed }) => [styles.button, isRunning && styles.running, pressed && styles.pressed]}
           onPress={toggle}
         >
-          <Text style={[styles.label, isRunning && styles.runningLabel, { fontFamily: w500 }]}>
-            {getString(user_lang, isRunning ? 'pause' : 'start')}
+          <Text style={[styles.label, isRunning && styles.runningLabel]}>
+            {isRunning ? 'pause' : 'start'}
           </Text>
         </Pressable>
       </View>
@@ -66,18 +57,12 @@ export function PracticeRow({ item }: PartProps) {
 }
 
 const styles = StyleSheet.create({
-  card: { gap: 6, marginTop: 10, marginHorizontal: 13 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  tags: {
-    flex: 1,
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'flex-end',
-    gap: 8,
-    marginRight: 7,
-  },
   practice: {
-    marginHorizontal: 7,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 6,
+    marginHorizontal: 20,
     paddingVertical: 10,
     paddingLeft: 18,
     paddingRight: 10,
@@ -106,6 +91,11 @@ const styles = StyleSheet.create({
   },
   running: { backgroundColor: AppColors.white_pure },
   pressed: { opacity: 0.8 },
-  label: { fontSize: 15, lineHeight: 24, color: AppColors.white_pure },
+  label: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 15,
+    lineHeight: 24,
+    color: AppColors.white_pure,
+  },
   runningLabel: { color: AppColors.THEME_PINK },
 });

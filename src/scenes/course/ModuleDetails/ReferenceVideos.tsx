@@ -7,9 +7,8 @@ import { asLanguage } from '@/domain/language';
 import type { ReferenceVideo } from '@/domain/records/content';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useVideoLink } from '@/features/video/useVideoLink';
-import { getString } from '@/texts/moduleDetails';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts, facesOf } from '@/theme';
 import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 
 import type { PartProps } from './part';
@@ -23,7 +22,7 @@ export function ReferenceVideos({ item }: PartProps) {
   const { link, open, close } = useVideoLink();
   const [title, setTitle] = useState<string>();
   const videos = item.refrerencevideo ?? [];
-  const { w400, w500 } = facesOf(asLanguage(user_lang));
+  const { w500 } = facesOf(asLanguage(user_lang));
   if (!videos.length) return null;
 
   const watch = (video: ReferenceVideo) => {
@@ -32,7 +31,7 @@ export function ReferenceVideos({ item }: PartProps) {
 
   return (
     <View style={styles.section}>
-      <SectionTitle text={getString(user_lang, 'reference_video')} />
+      <SectionTitle text="Reference video" />
       <FlatList
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -48,9 +47,7 @@ export function ReferenceVideos({ item }: PartProps) {
           >
             <Text style={[sheet.referenceVideoTitle, styles.title, { fontFamily: w500 }]}>{video.title}</Text>
             <View style={[sheet.seeVideoView, styles.watch]}>
-              <Text style={[sheet.referenceVideoWatchText, styles.watchText, { fontFamily: w400 }]}>
-                {getString(user_lang, 'watch')}
-              </Text>
+              <Text style={[sheet.referenceVideoWatchText, styles.watchText]}>click to watch</Text>
             </View>
           </Pressable>
         )}
@@ -61,7 +58,7 @@ export function ReferenceVideos({ item }: PartProps) {
             {!!title && <Text style={[styles.windowTitle, { fontFamily: w500 }]}>{title}</Text>}
             <LinkPlayer link={link} share={0.26} />
             <Pressable role="button" style={styles.close} onPress={close}>
-              <Text style={[styles.closeText, { fontFamily: w500 }]}>{getString(user_lang, 'close')}</Text>
+              <Text style={styles.closeText}>Close</Text>
             </Pressable>
           </View>
         </View>
@@ -91,5 +88,10 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: AppColors.THEME_PINK,
   },
-  closeText: { fontSize: 15, lineHeight: 24, color: AppColors.white_pure },
+  closeText: {
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 15,
+    lineHeight: 24,
+    color: AppColors.white_pure,
+  },
 });

@@ -1,20 +1,21 @@
 import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { asLanguage } from '@/domain/language';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, AppFonts } from '@/theme';
 
-import { useActivity } from '../shared/activity/ActivityProvider';
-
-export function SectionTitle({ text }: { text?: string }) {
-  const { w700 } = facesOf(asLanguage(useActivity().launch.user_lang));
-  return (
-    <Text style={[styles.title, { fontFamily: w700 }]} role="heading">
-      {text}
-    </Text>
-  );
-}
+export const SectionTitle = ({ text }: { text: string }) => (
+  <Text style={styles.title} role="heading">
+    {text}
+  </Text>
+);
 
 const styles = StyleSheet.create({
-  title: { marginHorizontal: 20, marginBottom: 12, fontSize: 17, lineHeight: 28, color: AppColors.DARL_GRAY },
+  title: {
+    marginHorizontal: 20,
+    marginBottom: 12,
+    fontFamily: AppFonts.FONT_FAMILY_BOLD,
+    fontSize: 17,
+    lineHeight: 28,
+    color: AppColors.DARL_GRAY,
+  },
 });

@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { AppColors, facesOf, normalize } from '@/theme';
+import { DearMomStyle } from '@/theme/sheets/DearMomStyle';
 
 import type { Kind } from './kinds';
 import { PinchText } from './PinchText';
@@ -47,7 +48,12 @@ export function Words({ item, kind }: Props) {
           ) : (
             <SpannableText
               decription={item.description}
-              styleMainText={[styles.text, size(15, zoom), { fontFamily: regular, marginTop: -8 * zoom }]}
+              styleMainText={[
+                DearMomStyle.detailText,
+                styles.text,
+                size(15, zoom),
+                { fontFamily: regular, marginTop: -8 * zoom },
+              ]}
               styleSpannableText={{ color: kind.firstWord }}
             />
           )}
@@ -73,5 +79,5 @@ const styles = StyleSheet.create({
   tip: { width: 25, height: 25 },
   outcomeText: { flex: 1, color: AppColors.THEME_PINK },
   title: { color: AppColors.DARL_GRAY },
-  text: { color: AppColors.textColorS },
+  text: { marginBottom: 0, textAlign: 'justify' },
 });

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -6,6 +7,7 @@ import { activityAt } from '@/domain/activities';
 import { AppKeys } from '@/domain/appKeys';
 import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
+import { keepAwake } from '@/platform/keepAwake';
 import { ModuleDetailStyle as sheet } from '@/theme/sheets/ModuleDetailStyle';
 
 import { ExploreMore, HabitDays } from './ExploreMore';
@@ -33,6 +35,9 @@ export default function ModuleDetails({
   const content = useDayContent(launch, kind.ask(launch), kind.isGiven ? {} : waits);
   const answer = content.value;
   useScreenVisits(kind.page);
+
+  const hasVideo = !!(answer?.data?.[0]?.file_url || launch.tutorialsInfo?.[0]?.url);
+  useEffect(() => (hasVideo ? keepAwake() : undefined), [hasVideo]);
 
   return (
     <ActivityProvider launch={launch} entries={answer?.data} type={kind.isHtml ? '' : undefined}>

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { Boundary } from '@/components/pages/Boundary';
 import { Text } from '@/components/Text';
 import { goToAumChanting } from '@/core/navigation/navHelpers';
 import type { Navigation } from '@/core/navigation/routes';
@@ -30,7 +31,13 @@ const nextLine = ({ starttime, start_time = '', end_time = '' }: YogaClassItem) 
 };
 
 /** What goes with her practice: steps, the sound of Om and the live classes. */
-export function RoutineToolsSection({ navigation, language, isPlanner }: Props) {
+export const RoutineToolsSection = (props: Props) => (
+  <Boundary instead={() => null}>
+    <RoutineTools {...props} />
+  </Boundary>
+);
+
+function RoutineTools({ navigation, language, isPlanner }: Props) {
   const user = useDashboardUser();
   const { live, next, dayOff } = useYogaClass();
 

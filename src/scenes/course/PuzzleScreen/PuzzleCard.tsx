@@ -5,7 +5,8 @@ import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { PuzzleItem } from '@/domain/records/content';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, lifted, normalize } from '@/theme';
+import { AppColors, height_layout, lifted, normalize } from '@/theme';
+import { DearMomStyle } from '@/theme/sheets/DearMomStyle';
 import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 
 interface Props {
@@ -45,7 +46,9 @@ export function PuzzleCard({ puzzle, fontFamily, isAnswerShown, onToggle }: Prop
               resizeMode="contain"
             />
           ) : (
-            <Text style={[styles.answerText, { fontFamily }]}>{answers?.trim()}</Text>
+            <Text style={[DearMomStyle.dearMomHeadText, styles.answerText, { fontFamily }]}>
+              {answers?.trim()}
+            </Text>
           )}
         </View>
       )}
@@ -80,14 +83,19 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.accent25,
   },
   questionText: { fontSize: normalize(14), lineHeight: normalize(14) * 1.6, color: AppColors.BLACK },
-  picture: { width: '100%', aspectRatio: 16 / 9, borderRadius: 12 },
+  picture: { width: '100%', height: height_layout(25), borderRadius: 12 },
   answer: {
     paddingVertical: 4,
     paddingHorizontal: 12,
     borderLeftWidth: 3,
     borderLeftColor: AppColors.THEME_PINK,
   },
-  answerText: { fontSize: normalize(14), lineHeight: normalize(14) * 1.5, color: AppColors.LIGHT_GRAY },
+  answerText: {
+    marginBottom: 0,
+    fontSize: normalize(14),
+    lineHeight: normalize(14) * 1.5,
+    textAlign: 'justify',
+  },
   toggle: { flexDirection: 'row', justifyContent: 'flex-end' },
   button: {
     width: 'auto',

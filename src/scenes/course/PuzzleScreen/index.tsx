@@ -59,7 +59,7 @@ const Banner = ({ address }: { address?: string }) =>
 function Puzzles({ puzzles, language }: { puzzles: PuzzleItem[]; language?: string }) {
   const [shown, setShown] = useState<number | null>(null);
   const [asked, setAsked] = useState<number | null>(null);
-  const { w500 } = facesOf(asLanguage(language));
+  const { regular } = facesOf(asLanguage(language));
   const close = () => setAsked(null);
   return (
     <>
@@ -67,7 +67,7 @@ function Puzzles({ puzzles, language }: { puzzles: PuzzleItem[]; language?: stri
         <PuzzleCard
           key={puzzle.key ?? place}
           puzzle={puzzle}
-          fontFamily={w500}
+          fontFamily={regular}
           isAnswerShown={shown === place}
           onToggle={() => (shown === place ? setShown(null) : setAsked(place))}
         />

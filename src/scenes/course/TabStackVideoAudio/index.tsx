@@ -4,13 +4,11 @@ import { plannerVideoAPI, videoAPI } from '@/api';
 import { Loader } from '@/components/overlays/Loader';
 import type { ScreenProps } from '@/core/navigation/routes';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
-import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
 
-import { Film } from './Film';
-import { Music } from './Music';
+import { AudioScreen } from './AudioScreen';
+import { VideoScreen } from './VideoScreen';
 import { Launched, TabbedActivity } from '../shared/activity/TabbedActivity';
-import { useScreenView } from '../shared/activity/useScreenView';
 
 type Props = ScreenProps<'TabStackVideoAudio'>;
 
@@ -27,9 +25,6 @@ function VideoAudio({ navigation, launch }: { launch: ModuleLaunchParams } & Pic
   const ask = launch.user_type === 'planner' ? plannerVideoAPI : videoAPI;
   const content = useDayContent(launch, ask);
   const [tab, setTab] = useState('Video');
-  const hasFailed = content.state === 'failed';
-  useScreenView('videotab');
-  useScreenView('audiotab');
 
   return (
     <>
@@ -40,11 +35,11 @@ function VideoAudio({ navigation, launch }: { launch: ModuleLaunchParams } & Pic
         hasNote={tab === 'Video'}
         onTab={(name) => {
           setTab(name);
-          if (hasFailed) void content.retry();
+          if (content.state === 'failed') void content.retry();
         }}
         tabs={{
-          Video: hasFailed ? <Unready of={content} /> : <Film />,
-          Audio: <Music />,
+          Video: <VideoScreen content={content} />,
+          Audio: <AudioScreen />,
         }}
       />
       <Loader isLoading={content.state === 'loading' && tab === 'Video'} />

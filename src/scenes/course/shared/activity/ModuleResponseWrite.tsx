@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { saveUserModuleDiary } from '@/api';
+import { Boundary } from '@/components/pages/Boundary';
 import { Spinner } from '@/components/Spinner';
 import { Text, TextInput } from '@/components/Text';
 import { readUser } from '@/core/session/user';
@@ -9,7 +10,8 @@ import { usePress } from '@/core/usePress';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import { getString } from '@/texts/activity';
-import { AppColors, facesOf } from '@/theme';
+import { SOMETHING_WENT_WRONG } from '@/texts/messages';
+import { AppColors, AppFonts, facesOf } from '@/theme';
 
 import { Counter, maxLength } from './Counter';
 
@@ -19,17 +21,36 @@ interface Props {
   kind: ResponseKind;
   launch: ModuleLaunchParams;
   onSuccess(): void;
-  style?: StyleProp<ViewStyle>;
 }
 
 /** Where she answers the letter, the story or the day's meals; what she writes goes into her diary. */
-export function ModuleResponseWrite({ kind, launch, onSuccess, style }: Props) {
+export function ModuleResponseWrite({ style, ...props }: Props & { style?: StyleProp<ViewStyle> }) {
+  const { user_lang } = props.launch;
+  return (
+    <View style={[styles.card, style]}>
+      <Text style={[styles.title, { fontFamily: facesOf(asLanguage(user_lang)).w700 }]}>
+        {getString(user_lang, `module_response_${props.kind}_1`)}
+      </Text>
+      <Boundary instead={() => <Problem text={SOMETHING_WENT_WRONG} />}>
+        <Form {...props} />
+      </Boundary>
+    </View>
+  );
+}
+
+const Problem = ({ text }: { text: string }) => (
+  <Text style={styles.error} role="alert">
+    {text}
+  </Text>
+);
+
+function Form({ kind, launch, onSuccess }: Props) {
   const { current_day, module_key, user_lang } = launch;
   const [text, setText] = useState('');
   const [isWriting, setWriting] = useState(false);
   const [error, setError] = useState('');
   const { busy, press } = usePress(() => setError('No internet connection.'));
-  const { w400, w500, w700 } = facesOf(asLanguage(user_lang));
+  const { w400, w500 } = facesOf(asLanguage(user_lang));
   const label = (part: 1 | 2 | 3) => getString(user_lang, `module_response_${kind}_${part}`);
 
   // Above the diet plan it leaves room for the food until she begins to write.
@@ -51,8 +72,7 @@ export function ModuleResponseWrite({ kind, launch, onSuccess, style }: Props) {
   };
 
   return (
-    <View style={[styles.card, style]}>
-      <Text style={[styles.title, { fontFamily: w700 }]}>{label(1)}</Text>
+    <>
       <View style={[styles.paper, isFolded && styles.thin]}>
         <TextInput
           style={[styles.field, isFolded && styles.folded, { fontFamily: w400 }]}
@@ -86,12 +106,8 @@ export function ModuleResponseWrite({ kind, launch, onSuccess, style }: Props) {
           )}
         </Pressable>
       )}
-      {!!error && (
-        <Text style={[styles.error, { fontFamily: w400 }]} role="alert">
-          {error}
-        </Text>
-      )}
-    </View>
+      {!!error && <Problem text={error} />}
+    </>
   );
 }
 
@@ -117,5 +133,11 @@ const styles = StyleSheet.create({
   },
   grey: { backgroundColor: AppColors.light_gray },
   label: { fontSize: 15, lineHeight: 24, color: AppColors.white_pure },
-  error: { fontSize: 13, lineHeight: 20, textAlign: 'center', color: AppColors.ERROR_COLOR },
+  error: {
+    fontFamily: AppFonts.FONT_FAMILY_REGULAR,
+    fontSize: 13,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: AppColors.ERROR_COLOR,
+  },
 });

@@ -8,6 +8,8 @@ import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import { keep, kept } from '@/lib/kept';
+import { quietly } from '@/platform/quietly';
+import { LocalStore } from '@/platform/stores';
 import { getString } from '@/texts/activity';
 import { AppColors, AppFonts, facesOf } from '@/theme';
 
@@ -20,6 +22,11 @@ const tipsOf = (description: string) =>
     .split('\n')
     .map((line) => line.trim())
     .filter(Boolean);
+
+const memoryOf = (storageKey: string) => `TipCard:${storageKey}`;
+
+/** Brings "Got it" back at her next visit. */
+export const reset = (storageKey: string) => quietly(() => LocalStore.remove(memoryOf(storageKey)));
 
 /** Whether she has put the tips of this activity away today; `null` until the phone has told. */
 function useGotIt(key: string) {
@@ -52,7 +59,7 @@ interface CardProps {
 
 function TipCard({ launch, tips, style }: CardProps) {
   const { module_key, current_day_change_next, user_lang, qcard_video_details } = launch;
-  const { isGot, gotIt } = useGotIt(`TipCard:activityQuecard_${module_key}${current_day_change_next}`);
+  const { isGot, gotIt } = useGotIt(memoryOf(`activityQuecard_${module_key}${current_day_change_next}`));
   const [isOpen, setOpen] = useState(false);
   const [isPlaying, setPlaying] = useState(false);
   const link = tutorialLink(qcard_video_details);

@@ -5,6 +5,7 @@ import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { audioListAPI } from '@/api';
 import { useScrollPageTo } from '@/components/pages/PageContent';
 import { Text } from '@/components/Text';
+import { whenOffline } from '@/core/useAnswer';
 import { asLanguage } from '@/domain/language';
 import type { AudioTrack } from '@/domain/records/content';
 import { Unready } from '@/features/content/Unready';
@@ -14,17 +15,19 @@ import { useVideoLink } from '@/features/video/useVideoLink';
 import { AppColors, facesOf, height_layout, width_layout } from '@/theme';
 
 import { useActivity } from '../shared/activity/ActivityProvider';
+import { useScreenView } from '../shared/activity/useScreenView';
 
 /** Music by mood. It is asked for at every visit; a track plays above the list. */
-export function Music() {
+export function AudioScreen() {
   const { launch } = useActivity();
   const isFocused = useIsFocused();
   const music = useDayContent(launch, audioListAPI, {
     isWanted: isFocused,
     mayBeEmpty: true,
     alsoOffline: false,
-    say: ({ why, message }) => why === 'offline' && message,
+    say: whenOffline,
   });
+  useScreenView('audiotab');
   const page = useRef<View>(null);
   const scrollPageTo = useScrollPageTo();
   const player = useVideoLink();

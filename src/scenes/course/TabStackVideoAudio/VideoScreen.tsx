@@ -6,6 +6,7 @@ import { randomVideoYoutube } from '@/api';
 import { LikeHeart } from '@/components/LikeHeart';
 import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
+import type { Loaded } from '@/core/useAnswer';
 import { asLanguage } from '@/domain/language';
 import { isOn } from '@/domain/records/values';
 import { Unready } from '@/features/content/Unready';
@@ -15,12 +16,19 @@ import { AppColors, facesOf } from '@/theme';
 
 import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvider';
 import { OpinionPoll } from '../shared/activity/OpinionPoll';
+import { useScreenView } from '../shared/activity/useScreenView';
 
 /** So many others in a row are tried in place of a video that can't be played. */
 const mostOthers = 3;
 
+/** The tab of the day's video, which the activity around it loads. */
+export function VideoScreen({ content }: { content: Pick<Loaded<unknown>, 'state' | 'retry'> }) {
+  useScreenView('videotab');
+  return content.state === 'failed' ? <Unready of={content} /> : <Film />;
+}
+
 /** The day's video, or another one where its service refuses to play it. */
-export function Film() {
+function Film() {
   const { launch } = useActivity();
   const other = useDayContent(launch, randomVideoYoutube, { isWanted: false, alsoOffline: false });
   const [hasGivenUp, setGivenUp] = useState(false);
