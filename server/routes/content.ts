@@ -7,7 +7,7 @@ import type {
   ShlokaItem,
 } from '@/domain/records/content';
 
-import { card, scene, sound, video } from '../addresses';
+import { card, portrait, scene, sound, video } from '../addresses';
 import { member, number, ok } from '../call';
 import { asLargeAs } from '../content/babies';
 import { FILMS, MUSIC } from '../content/films';
@@ -35,7 +35,7 @@ function detail(user: User, day: number, activity: string, piece: Piece, key: st
     data_types: piece.film ? 'video' : 'image',
     data_categories: piece.areas,
     file_url: piece.film ? video(piece.icons[0] ?? activity) : '',
-    list_thumbnail: scene(...piece.icons),
+    list_thumbnail: portrait(...piece.icons),
     detail_thumbnail_image: scene(...piece.icons),
     is_month_activity: yes(!!piece.monthly),
     OpinionDetail: piece.opinion
@@ -136,7 +136,7 @@ const explore = (lists: Piece[][]) =>
         const [piece] = turn(lists, from + i);
         return {
           title: read(piece!.title, user.language),
-          list_thumbnail: scene(...piece!.icons),
+          list_thumbnail: portrait(...piece!.icons),
           pregnancy_day: from + i,
         };
       }),

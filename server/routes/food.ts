@@ -50,7 +50,7 @@ const recipes = member((user, { body }) => {
       description: read(dish.method, user.language),
       data_types: 'image',
       file_url: '',
-      list_thumbnail: scene(...dish.icons),
+      list_thumbnail: portrait(...dish.icons),
       detail_thumbnail_image: scene(...dish.icons),
       OpinionDetail: [],
       refrerencevideo: [

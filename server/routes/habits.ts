@@ -6,7 +6,7 @@ import type {
   HabitFeedbackQuestion,
 } from '@/domain/records/content';
 
-import { scene } from '../addresses';
+import { portrait, scene } from '../addresses';
 import { done, member, number, ok, refuse, text, type Fields } from '../call';
 import { FEEDBACK_QUESTIONS, HABITS } from '../content/habits';
 import { read } from '../content/words';
@@ -67,13 +67,13 @@ const user_improvement_habit_data_api = member((user, { body }) => {
     data_types: 'image',
     data_categories: 'PQ',
     file_url: '',
-    list_thumbnail: scene(icon),
+    list_thumbnail: portrait(icon),
     detail_thumbnail_image: scene(icon, 'seedling', 'sparkles'),
     OpinionDetail: [],
   };
   const exploreData = habit.days.map(([name, , picture], i): ExploreDay => ({
     title: read(name, user.language),
-    list_thumbnail: scene(picture),
+    list_thumbnail: portrait(picture),
     pregnancy_day: i + 1,
   }));
   return ok([item], { habit_title: read(habit.title, user.language), exploreData });

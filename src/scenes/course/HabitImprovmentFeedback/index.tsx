@@ -81,7 +81,7 @@ const styles = StyleSheet.create({
     fontSize: 18,
     lineHeight: 28,
     textAlign: 'center',
-    color: AppColors.THEME_PINK,
+    color: AppColors.DARL_GRAY,
     backgroundColor: AppColors.LIGHT_PINK,
   },
   item: { padding: 16, borderWidth: 1, borderColor: AppColors.OFF_WHITE, borderRadius: 16 },

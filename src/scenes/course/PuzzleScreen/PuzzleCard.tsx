@@ -5,7 +5,7 @@ import { GradientButton } from '@/components/GradientButton';
 import { Text } from '@/components/Text';
 import type { PuzzleItem } from '@/domain/records/content';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, height_layout, lifted, normalize } from '@/theme';
+import { AppColors, height_layout, lifted, normalize, scale } from '@/theme';
 import { DearMomStyle } from '@/theme/sheets/DearMomStyle';
 import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 
@@ -67,7 +67,7 @@ export function PuzzleCard({ puzzle, fontFamily, isAnswerShown, onToggle }: Prop
 const styles = StyleSheet.create({
   card: {
     gap: 12,
-    marginHorizontal: 16,
+    marginHorizontal: scale(20),
     marginVertical: 8,
     padding: 14,
     borderRadius: 18,

@@ -14,7 +14,7 @@ import type { PuzzleItem } from '@/domain/records/content';
 import { Unready } from '@/features/content/Unready';
 import { useDayContent } from '@/features/content/useDayContent';
 import { getString } from '@/texts/dailyActivities';
-import { AppColors, AppFonts, facesOf, height_layout, lifted } from '@/theme';
+import { AppColors, AppFonts, facesOf, height_layout, lifted, scale } from '@/theme';
 
 import { PuzzleCard } from './PuzzleCard';
 import { ActivityBar } from '../shared/activity/ActivityBar';
@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   banner: {
     height: height_layout(15),
-    marginHorizontal: 16,
+    marginHorizontal: scale(20),
     marginTop: 8,
     marginBottom: 4,
     borderRadius: 18,
@@ -125,7 +125,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
-    marginHorizontal: 16,
+    marginHorizontal: scale(20),
     marginVertical: 8,
     padding: 14,
     borderRadius: 18,

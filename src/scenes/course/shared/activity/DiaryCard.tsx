@@ -111,7 +111,7 @@ interface ActionProps {
   onPress(): void;
 }
 
-function Action({ icon, label, spoken, color = AppColors.THEME_PINK, disabled, busy, onPress }: ActionProps) {
+function Action({ icon, label, spoken, color = AppColors.DARL_GRAY, disabled, busy, onPress }: ActionProps) {
   return (
     <Pressable role="button" aria-label={spoken} disabled={disabled} style={styles.action} onPress={onPress}>
       {busy ? (

@@ -35,7 +35,7 @@ export function ScrollArrowFab({ scrollRef, isAtTop, bottom = 24, right = 0, dis
       <View style={styles.tab}>
         <Repeating duration={1000} opacity={[1, 0.2, 1]} isOn={isPulsing}>
           <View style={!isAtTop && styles.up}>
-            <LineIcon name="down" size={16} strokeWidth={3} color={AppColors.white_pure} />
+            <LineIcon name="down" size={14} strokeWidth={3} color={AppColors.white_pure} />
           </View>
         </Repeating>
       </View>
@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
   // It stands in the page's margin and covers no word.
   tab: {
     flex: 1,
-    width: 20,
+    width: 16,
     alignItems: 'center',
     justifyContent: 'center',
     borderTopLeftRadius: 10,
