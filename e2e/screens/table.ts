@@ -216,9 +216,26 @@ const table: Record<RouteName, Way | Way[]> = {
   },
 
   // The day's activities
-  DeaMomScreen: { who: 'pregnant', steps: activity('Dear Mom'), shows: /^I heard your heart all night/ },
+  DeaMomScreen: [
+    { who: 'pregnant', steps: activity('Dear Mom'), shows: /^I heard your heart all night/ },
+    {
+      who: 'pregnant',
+      about: 'her diary',
+      from: 'DeaMomScreen',
+      steps: ['Diary'],
+      shows: 'No diary entries yet',
+    },
+    {
+      who: 'pregnant',
+      about: 'what comes next',
+      from: 'DeaMomScreen',
+      steps: ['Pick next activity'],
+      shows: 'NEXT',
+    },
+  ],
   ModuleLandingScreen: [
     { who: 'pregnant', steps: activity('Yoga'), shows: 'Cat and cow' },
+    { who: 'pregnant', about: 'the talks', steps: activity('Veduva Samvad'), shows: 'Month focus' },
     { who: 'planner', steps: activity('Guided meditation'), shows: 'The invitation' },
   ],
   PuzzleScreen: { who: 'pregnant', steps: activity('Puzzle'), shows: /^Which word of five letters/ },
@@ -231,6 +248,13 @@ const table: Record<RouteName, Way | Way[]> = {
       from: 'DietHome',
       steps: ['Recipe', 'Vegetable khichdi'],
       shows: 'Watch how it is done',
+    },
+    {
+      who: 'pregnant',
+      about: 'a practice',
+      from: 'ModuleLandingScreen',
+      steps: ['Cat and cow'],
+      shows: '00 : 00',
     },
   ],
   ModuleDetailsScreenExplore: [
@@ -267,10 +291,11 @@ const table: Record<RouteName, Way | Way[]> = {
       shows: 'Soaked almonds',
     },
   ],
-  TabStackDiet: { who: 'pregnant', steps: [open('TabStackDiet', launch('diet'))], shows: 'Soaked almonds' },
+  TabStackDiet: { who: 'pregnant', from: 'DashboardHome', steps: [/^Diet/], shows: 'Soaked almonds' },
   TabStackDietPlanner: {
     who: 'planner',
-    steps: [open('TabStackDietPlanner', launch('diet_planner'))],
+    from: 'DashboardHome',
+    steps: [/^Diet/],
     shows: 'Walnuts',
   },
   HabitImpromentAssesment: {

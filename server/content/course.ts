@@ -1,8 +1,9 @@
+import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
 import type { DayModuleItem } from '@/domain/records/activities';
 
 import { portrait } from '../addresses';
-import { words, type Text } from './words';
+import { read, words, type Text } from './words';
 
 export type CourseActivity = {
   key: string;
@@ -14,7 +15,7 @@ export type CourseActivity = {
   color: string;
   /** place among the recommended ones */
   recommended?: number;
-  tips: string;
+  tips: Text;
 };
 
 const activity = (
@@ -25,7 +26,7 @@ const activity = (
   minutes: number,
   color: string,
   icons: string[],
-  tips: string,
+  tips: Text,
   recommended?: number,
 ): CourseActivity => ({ key, name, line, area, minutes, color, icons, tips, recommended });
 
@@ -40,7 +41,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       5,
       '#CC1E4E',
       ['love-letter', 'baby-medium', 'two-hearts', 'blossom'],
-      'Read the letter aloud.\nAnswer your baby in a sentence or two.',
+      words(
+        'Read the letter aloud.\nAnswer your baby in a sentence or two.',
+        'चिट्ठी बोलकर पढ़ें।\nअपने बच्चे को एक-दो वाक्यों में जवाब दें।',
+        'પત્ર મોટેથી વાંચો.\nબાળકને એક-બે વાક્યમાં જવાબ આપો.',
+        'पत्र मोठ्याने वाचा.\nबाळाला एक-दोन वाक्यांत उत्तर द्या.',
+      ),
       1,
     ),
     activity(
@@ -51,7 +57,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       10,
       '#7F5A9F',
       ['speech-balloon', 'pregnant-woman-medium', 'sparkling-heart'],
-      'Lay your hands on your belly while you speak.\nInvite Dad to join.',
+      words(
+        'Lay your hands on your belly while you speak.\nInvite Dad to join.',
+        'बात करते समय हाथ पेट पर रखें।\nपापा को भी साथ बुलाएँ।',
+        'વાત કરતી વખતે હાથ પેટ પર રાખો.\nપપ્પાને પણ સાથે બોલાવો.',
+        'बोलताना हात पोटावर ठेवा.\nबाबांनाही सोबत बोलवा.',
+      ),
     ),
     activity(
       'story',
@@ -66,7 +77,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       5,
       '#905D47',
       ['open-book', 'nest-with-eggs', 'crescent-moon'],
-      'Read slowly and change your voice for each character.',
+      words(
+        'Read slowly and change your voice for each character.',
+        'धीरे पढ़ें और हर पात्र के लिए आवाज़ बदलें।',
+        'ધીમેથી વાંચો અને દરેક પાત્ર માટે અવાજ બદલો.',
+        'सावकाश वाचा आणि प्रत्येक पात्रासाठी आवाज बदला.',
+      ),
       3,
     ),
     activity(
@@ -77,7 +93,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       10,
       '#426BA4',
       ['puzzle-piece', 'light-bulb', 'brain'],
-      'Take your time before you look at the answer.',
+      words(
+        'Take your time before you look at the answer.',
+        'उत्तर देखने से पहले आराम से सोचें।',
+        'જવાબ જોતાં પહેલાં નિરાંતે વિચારો.',
+        'उत्तर पाहण्याआधी निवांत विचार करा.',
+      ),
     ),
     activity(
       'activity',
@@ -92,7 +113,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       20,
       '#377373',
       ['artist-palette', 'paintbrush', 'hibiscus'],
-      'It need not be beautiful. It only has to be yours.',
+      words(
+        'It need not be beautiful. It only has to be yours.',
+        'सुंदर होना ज़रूरी नहीं। बस आपका अपना हो।',
+        'સુંદર હોવું જરૂરી નથી. બસ તમારું પોતાનું હોય.',
+        'सुंदर असायलाच हवं असं नाही. फक्त तुमचं स्वतःचं असावं.',
+      ),
     ),
     activity(
       'biography',
@@ -102,7 +128,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       5,
       '#7D6713',
       ['scroll', 'star', 'books'],
-      'Tell your baby what you admire in this person.',
+      words(
+        'Tell your baby what you admire in this person.',
+        'अपने बच्चे को बताएँ कि इनकी कौन-सी बात आपको भाती है।',
+        'બાળકને કહો કે એમની કઈ વાત તમને ગમે છે.',
+        'या व्यक्तीचं तुम्हाला काय भावतं ते बाळाला सांगा.',
+      ),
     ),
     activity(
       'yoga',
@@ -112,7 +143,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       15,
       '#2A7755',
       ['woman-in-lotus-position-medium', 'herb', 'potted-plant'],
-      'Practise on an empty stomach.\nStop when it no longer feels good.',
+      words(
+        'Practise on an empty stomach.\nStop when it no longer feels good.',
+        'ख़ाली पेट अभ्यास करें।\nअच्छा न लगे तो रुक जाएँ।',
+        'ખાલી પેટે અભ્યાસ કરો.\nસારું ન લાગે તો અટકી જાઓ.',
+        'रिकाम्या पोटी सराव करा.\nबरं वाटत नसेल तर थांबा.',
+      ),
       2,
     ),
     activity(
@@ -123,7 +159,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       5,
       '#347831',
       ['green-salad', 'glass-of-milk', 'red-apple', 'carrot'],
-      'Swap foods within a meal as you like.',
+      words(
+        'Swap foods within a meal as you like.',
+        'एक भोजन की चीज़ें अपनी पसंद से बदल सकती हैं।',
+        'એક ભોજનની વાનગીઓ તમારી પસંદ મુજબ બદલી શકો છો.',
+        'एका जेवणातले पदार्थ आवडीनुसार बदलू शकता.',
+      ),
     ),
     activity(
       'prayer',
@@ -133,7 +174,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       5,
       '#905F28',
       ['folded-hands-medium', 'diya-lamp', 'lotus'],
-      'The same place every day helps the mind to settle.',
+      words(
+        'The same place every day helps the mind to settle.',
+        'रोज़ एक ही जगह बैठने से मन जल्दी शांत होता है।',
+        'રોજ એક જ જગ્યાએ બેસવાથી મન જલદી શાંત થાય છે.',
+        'रोज एकाच जागी बसल्याने मन लवकर शांत होतं.',
+      ),
     ),
     activity(
       'shloka',
@@ -143,7 +189,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       5,
       '#99593F',
       ['om', 'lotus', 'prayer-beads'],
-      'Listen once, then say the lines yourself.',
+      words(
+        'Listen once, then say the lines yourself.',
+        'एक बार सुनें, फिर पंक्तियाँ ख़ुद बोलें।',
+        'એક વાર સાંભળો, પછી પંક્તિઓ જાતે બોલો.',
+        'एकदा ऐका, मग ओळी स्वतः म्हणा.',
+      ),
     ),
     activity(
       'video',
@@ -153,7 +204,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       10,
       '#884FB6',
       ['musical-notes', 'television', 'headphone'],
-      'Keep the volume low: your baby hears it, too.',
+      words(
+        'Keep the volume low: your baby hears it, too.',
+        'आवाज़ धीमी रखें: आपका बच्चा भी सुन रहा है।',
+        'અવાજ ધીમો રાખો: તમારું બાળક પણ સાંભળે છે.',
+        'आवाज हळू ठेवा: तुमचं बाळही ऐकतंय.',
+      ),
     ),
     activity(
       'satsang',
@@ -163,7 +219,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       10,
       '#3A6E95',
       ['hindu-temple', 'diya-lamp', 'dove'],
-      'Share the thought with somebody at home.',
+      words(
+        'Share the thought with somebody at home.',
+        'यह विचार घर में किसी को सुनाएँ।',
+        'આ વિચાર ઘરમાં કોઈને કહો.',
+        'हा विचार घरातल्या कुणाला तरी सांगा.',
+      ),
     ),
   ],
   planner: [
@@ -175,7 +236,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       20,
       '#CC1E4E',
       ['two-hearts', 'man-medium', 'woman-medium', 'rose'],
-      'Put your phones away first.',
+      words(
+        'Put your phones away first.',
+        'पहले अपने फ़ोन दूर रख दें।',
+        'પહેલાં તમારા ફોન દૂર મૂકી દો.',
+        'आधी तुमचे फोन बाजूला ठेवा.',
+      ),
       1,
     ),
     activity(
@@ -186,7 +252,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       10,
       '#7F5A9F',
       ['woman-in-lotus-position-medium', 'lotus', 'sparkles'],
-      'Sit so that your back is free.',
+      words(
+        'Sit so that your back is free.',
+        'ऐसे बैठें कि पीठ सीधी और सहज रहे।',
+        'પીઠ સીધી અને હળવી રહે એમ બેસો.',
+        'पाठ ताठ आणि मोकळी राहील असं बसा.',
+      ),
     ),
     activity(
       'reading',
@@ -201,7 +272,7 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       5,
       '#426BA4',
       ['open-book', 'glasses', 'seedling'],
-      'Read it to each other.',
+      words('Read it to each other.', 'एक-दूसरे को पढ़कर सुनाएँ।', 'એકબીજાને વાંચી સંભળાવો.', 'एकमेकांना वाचून दाखवा.'),
       3,
     ),
     activity(
@@ -217,7 +288,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       5,
       '#377373',
       ['check-mark-button', 'calendar', 'seedling'],
-      'Choose the habit that feels easy.',
+      words(
+        'Choose the habit that feels easy.',
+        'वह आदत चुनें जो आसान लगे।',
+        'સહેલી લાગે એ આદત પસંદ કરો.',
+        'सोपी वाटेल ती सवय निवडा.',
+      ),
     ),
     activity(
       'planner_yoga',
@@ -227,7 +303,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       15,
       '#2A7755',
       ['man-in-lotus-position-medium', 'sun', 'herb'],
-      'Practise together when you can.',
+      words(
+        'Practise together when you can.',
+        'हो सके तो साथ में अभ्यास करें।',
+        'બની શકે તો સાથે અભ્યાસ કરો.',
+        'जमेल तेव्हा एकत्र सराव करा.',
+      ),
       2,
     ),
     activity(
@@ -238,7 +319,12 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       5,
       '#347831',
       ['green-salad', 'tangerine', 'glass-of-milk'],
-      'It is meant for both of you.',
+      words(
+        'It is meant for both of you.',
+        'यह आप दोनों के लिए है।',
+        'આ તમારા બંને માટે છે.',
+        'हा आहार तुम्हा दोघांसाठी आहे.',
+      ),
     ),
     activity(
       'planner_video',
@@ -253,14 +339,22 @@ export const COURSE: Record<Status, CourseActivity[]> = {
       10,
       '#884FB6',
       ['musical-notes', 'headphone', 'crescent-moon'],
-      'Half an hour before sleep is the best time.',
+      words(
+        'Half an hour before sleep is the best time.',
+        'सोने से आधा घंटा पहले का समय सबसे अच्छा है।',
+        'સૂવાના અડધા કલાક પહેલાંનો સમય સૌથી સારો છે.',
+        'झोपण्याआधीचा अर्धा तास ही सर्वात चांगली वेळ.',
+      ),
     ),
   ],
 };
 
-export const tutorialOf = ({ name, tips }: CourseActivity): DayModuleItem['tutorialsInfo'] => [
+export const tutorialOf = (
+  { name, tips }: CourseActivity,
+  language: Language,
+): DayModuleItem['tutorialsInfo'] => [
   {
-    content: `<p>This is what <b>${typeof name === 'string' ? name : name.english}</b> is about:</p><p>${tips.replace('\n', '<br>')}</p>`,
+    content: `<p><b>${read(name, language)}</b></p><p>${read(tips, language).replace('\n', '<br>')}</p>`,
     url: '',
   },
 ];

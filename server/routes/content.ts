@@ -98,8 +98,8 @@ const slokasavia_api = member((user, { body }) => {
   const { shloka, duzir } = turn(SHLOKAS, day);
   const pages = shloka.map((page, i): ShlokaItem => ({
     ...marks(user, day, 'shloka', `shloka_${day}_${i + 1}`),
-    sloka_image: card(page),
-    duzir_image: card(duzir[i] ?? page),
+    sloka_image: card(read(page, user.language)),
+    duzir_image: card(read(duzir[i] ?? page, user.language)),
     ...(i === 0 && { sloka_url: video('shloka'), duzir_url: video('duzir') }),
     data_categories: 'SQ',
   }));

@@ -46,8 +46,8 @@ const appmoduleapi = member((user, { body }) => {
     module_activity_time_tag: `${activity.minutes} min`,
     text_color: activity.color,
     app_module_category_names: activity.area,
-    tutorialsInfo: tutorialOf(activity),
-    qcard_details: activity.tips,
+    tutorialsInfo: tutorialOf(activity, user.language),
+    qcard_details: read(activity.tips, user.language),
     qcard_video_details: '',
     slug: activityAt(user.type, i)?.code,
     ...(activity.key === 'habit' && { is_open_popup: habitWeek(user) }),
@@ -147,7 +147,7 @@ const getbabysizeapi = member((_, { rest }) => ok([babyInfo(number(rest[0]))] sa
 
 const tutorial_list_api = member((user, { body }) => {
   const activity = activitiesOf(user).find(({ key }) => key === text(body.module_key));
-  return ok({ tutorialsInfo: activity ? tutorialOf(activity) : [] });
+  return ok({ tutorialsInfo: activity ? tutorialOf(activity, user.language) : [] });
 });
 
 export const dayRoutes = {

@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
   bar: {
     marginHorizontal: '5%',
     marginTop: scale(12),
+    marginBottom: 4,
     borderRadius: 16,
     backgroundColor: AppColors.white_pure,
     elevation: 0,

@@ -137,7 +137,7 @@ const styles = StyleSheet.create({
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: 12,
     lineHeight: 16,
-    color: AppColors.accent12,
+    color: AppColors.LIGHT_GRAY,
   },
   cardTitle: { flexGrow: 1, fontSize: 15, lineHeight: 23, color: AppColors.DARL_GRAY },
   foot: { flexDirection: 'row', alignItems: 'flex-end', gap: 4, marginTop: 10 },

@@ -79,11 +79,12 @@ interface CellProps {
 
 function Cell({ item, state, fontFamily, onPress }: CellProps) {
   const spoken = useSpoken();
+  const mark = { done: spoken('done'), next: 'NEXT', open: '' }[state];
   return (
     <View style={styles.cell}>
       <Pressable
         role="button"
-        aria-label={[item.module_name, state !== 'open' && spoken(state)].filter(Boolean).join(', ')}
+        aria-label={[item.module_name, mark].filter(Boolean).join(', ')}
         onPress={onPress}
         style={({ pressed }) => [
           styles.frame,
