@@ -95,6 +95,7 @@ export function PlainAdvice() {
               <Pressable
                 role="link"
                 aria-label={spoken('see reference {{number}}', { number: id })}
+                style={styles.link}
                 onPress={() => open(ref_url)}
               >
                 <Text style={styles.see}>see reference</Text>
@@ -123,8 +124,8 @@ const styles = StyleSheet.create({
   plainReferences: { gap: 8, padding: 4 },
   numbered: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: normalize(12), color: black },
   source: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: normalize(11), color: black },
+  link: { minHeight: 44, justifyContent: 'center' },
   see: {
-    paddingVertical: 13,
     fontFamily: AppFonts.FONT_FAMILY_REGULAR,
     fontSize: normalize(12),
     textDecorationLine: 'underline',
