@@ -1,10 +1,19 @@
 import type { Page } from '@playwright/test';
 
+import { barriersOn } from './screens/barriers';
 import { expect, signedIn, test } from './support';
 
 const gallery = '/dev/widgets';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
+
+test('no shared widget bars a screen reader, a keyboard or a pointer', async ({ page }) => {
+  await page.goto(gallery);
+  await button(page, 'Pictures').click();
+  await expect(page.getByRole('dialog', { name: 'Stories' })).toBeVisible();
+  // Colours are judged on the screens, where each widget has its own ground.
+  expect((await barriersOn(page)).filter((barrier) => !barrier.startsWith('#'))).toEqual([]);
+});
 
 test('the busy overlay lets every touch through', async ({ page }) => {
   await page.goto(gallery);

@@ -17,9 +17,8 @@ const target = 44;
 export function PageDots({ count, current, onPick, look }: Props) {
   const spoken = useSpoken();
   const row = useRef<ScrollView>(null);
-  useEffect(() => {
-    row.current?.scrollTo({ x: Math.max((current + 0.5) * target - screenWidth / 2, 0) });
-  }, [current]);
+  const x = Math.max((current + 0.5) * target - screenWidth / 2, 0);
+  useEffect(() => void row.current?.scrollTo({ x }), [x]);
 
   return (
     <ScrollView
@@ -28,6 +27,8 @@ export function PageDots({ count, current, onPick, look }: Props) {
       style={styles.row}
       contentContainerStyle={styles.dots}
       showsHorizontalScrollIndicator={false}
+      // A phone scrolls nothing that it has not laid out yet.
+      onContentSizeChange={() => row.current?.scrollTo({ x, animated: false })}
     >
       {Array.from({ length: count }, (_, index) => (
         <Pressable

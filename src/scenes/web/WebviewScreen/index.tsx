@@ -3,13 +3,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
-import { Text } from '@/components/Text';
+import { Unopened } from '@/components/pages/Unopened';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { isWebAddress } from '@/platform/outsideLinks';
 import { WebPage } from '@/platform/WebPage';
-import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
-import { HomeStyle } from '@/theme/sheets/HomeStyle';
 import { WebviewStyle } from '@/theme/sheets/WebviewStyle';
 
 import { isLandingPage } from './landingPage';
@@ -19,10 +17,9 @@ export default function WebviewScreen({
   navigation,
   route,
 }: ScreenProps<'WebviewScreen' | 'WebviewScreenQuize'>) {
-  const spoken = useSpoken();
   const { module_name, redirect_url = '' } = route.params ?? {};
-  const isAddress = isWebAddress(redirect_url);
   const [isLoading, setLoading] = useState(true);
+  if (!isWebAddress(redirect_url)) return <Unopened title={module_name} onBack={navigation.goBack} />;
 
   const loaded = (address: string) => {
     setLoading(false);
@@ -37,14 +34,8 @@ export default function WebviewScreen({
       ]}
     >
       <ToolBarNew titleName={module_name} onLeftImagePress={() => navigation.goBack()} />
-      {isAddress ? (
-        <WebPage url={redirect_url} onLoad={loaded} style={WebviewStyle.bgContainer} />
-      ) : (
-        <Text style={[HomeStyle.chatDescription, { marginTop: 40 }]}>
-          {spoken('This page could not be opened.')}
-        </Text>
-      )}
-      <Loader isLoading={isAddress && isLoading} />
+      <WebPage url={redirect_url} onLoad={loaded} style={WebviewStyle.bgContainer} />
+      <Loader isLoading={isLoading} />
     </SafeAreaView>
   );
 }
