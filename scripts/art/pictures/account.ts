@@ -39,6 +39,17 @@ export const account: Pictures = {
     80,
     40,
   ),
+  profile: scene(tint.mist, disc(16, 12.5, 5.5, tint.blush) + disc(16, 31, 11, tint.blush), 32, 32, 16),
+  Community_one: scene(
+    tint.mist,
+    bloom(66, 48, 60, tint.white, 0.6) +
+      emoji('woman-medium', 40, 68, 58) +
+      emoji('pregnant-woman-medium', 94, 64, 66) +
+      emoji('speech-balloon', 64, 20, 26),
+    132,
+    96,
+    5,
+  ),
   ic_warning: picture(56, 56, emoji('warning', 28, 28, 54)),
   ic_noti_setting: picture(
     24,

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import type { CommunityCategory } from '@/domain/records/content';
+import { AppColors, scale, verticalScale } from '@/theme';
 
 import { ALL, type Shown } from './shown';
 import { Chip } from '../shared/Chip';
@@ -35,6 +36,7 @@ export function CategoryChips({ categories, shown, onChoose }: Props) {
             key={category.category_key ?? place}
             label={category.category_name}
             isChosen={isChosen}
+            style={[styles.plain, 'id' in category && Number(category.id) === 1 && styles.wide]}
             onPress={() => {
               onChoose(category);
               scrollTo(category, true);
@@ -50,9 +52,11 @@ export function CategoryChips({ categories, shown, onChoose }: Props) {
   );
 }
 
-const margin = 20;
+const margin = scale(20);
 
 const styles = StyleSheet.create({
-  row: { flexGrow: 0, marginVertical: 10 },
-  chips: { gap: 8, paddingHorizontal: margin },
+  row: { flexGrow: 0, flexShrink: 0, marginBottom: verticalScale(14) },
+  chips: { paddingHorizontal: margin },
+  plain: { backgroundColor: AppColors.WHITE },
+  wide: { paddingHorizontal: scale(24) },
 });

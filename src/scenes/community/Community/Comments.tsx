@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { addComment, getPostComment } from '@/api';
+import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Spinner } from '@/components/Spinner';
@@ -15,9 +16,9 @@ import { Unready } from '@/features/content/Unready';
 import { useInView } from '@/lib/useInView';
 import { useNow } from '@/lib/useNow';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts } from '@/theme';
+import { AppColors, lifted, scale, verticalScale } from '@/theme';
+import { PostStyle as sheet } from '@/theme/sheets/PostStyle';
 
-import { cardStyles } from './cardStyles';
 import { LikeButton } from './LikeButton';
 import { commentAge } from './times';
 
@@ -26,11 +27,13 @@ interface Props {
   /** How many the post has. */
   total: number;
   token: string;
+  /** Each writer is shown with her picture. */
+  hasFaces: boolean;
   onSent(): void;
 }
 
 /** The comments beneath a post, and her own. */
-export function Comments({ post_key, total, token, onSent }: Props) {
+export function Comments({ post_key, total, token, hasFaces, onSent }: Props) {
   const spoken = useSpoken();
   const [draft, write] = useState('');
   const { busy, press } = usePress();
@@ -54,10 +57,10 @@ export function Comments({ post_key, total, token, onSent }: Props) {
   };
 
   return (
-    <View style={styles.panel}>
-      <View style={styles.row}>
+    <>
+      <View style={sheet.SendConatiner}>
         <TextInput
-          style={styles.input}
+          style={[sheet.SendText, styles.input]}
           multiline
           numberOfLines={1}
           placeholder="Write a comment"
@@ -73,33 +76,42 @@ export function Comments({ post_key, total, token, onSent }: Props) {
           style={styles.send}
           onPress={send}
         >
-          {busy ? <Spinner size="small" /> : <LineIcon name="send" size={20} color={AppColors.THEME_PINK} />}
+          {busy ? (
+            <Spinner size="small" />
+          ) : (
+            <LineIcon name="send" size={sheet.sendIcon.width} color={AppColors.THEME_PINK} />
+          )}
         </Pressable>
       </View>
       {comments.items.map((comment, index) => (
-        <View key={String(comment.comment_key ?? index)} style={styles.comment}>
-          <Face name={comment.username} picture={comment.profile_image} />
-          <View style={styles.said}>
-            <Text style={cardStyles.name}>{comment.username}</Text>
-            <Text style={[cardStyles.text, styles.text]}>{comment.content}</Text>
-            <View style={cardStyles.foot}>
-              <LikeButton
-                liked={!!Number(comment.is_reacted)}
-                count={comment.totalReactions}
-                target={{ reactable_key: comment.comment_key ?? '', reactable_type: 'comment' }}
-                token={token}
-                onChange={(is_reacted, totalReactions) =>
-                  comments.patch(comment, { is_reacted, totalReactions })
-                }
+        <View key={String(comment.comment_key ?? index)} style={[sheet.PostConatiner, styles.comment]}>
+          <View style={styles.writer}>
+            {hasFaces && (
+              <Image
+                source={comment.profile_image ? { uri: comment.profile_image } : pictures.profile}
+                style={styles.face}
               />
-              <Text style={cardStyles.time}>{commentAge(comment.created_at, now)}</Text>
-            </View>
+            )}
+            <Text style={sheet.PostUserName}>{comment.username}</Text>
+          </View>
+          <Text style={sheet.PostComment}>{comment.content}</Text>
+          <View style={sheet.PostBottom}>
+            <LikeButton
+              liked={!!Number(comment.is_reacted)}
+              count={comment.totalReactions}
+              target={{ reactable_key: comment.comment_key ?? '', reactable_type: 'comment' }}
+              token={token}
+              onChange={(is_reacted, totalReactions) =>
+                comments.patch(comment, { is_reacted, totalReactions })
+              }
+            />
+            <Text style={sheet.PostTime}>{commentAge(comment.created_at, now)}</Text>
           </View>
         </View>
       ))}
       <Unready isSection of={comments.state === 'ready' ? comments.end : comments} />
       {hasMore && comments.end.state === 'ready' && <End onReach={comments.atEnd} />}
-    </View>
+    </>
   );
 }
 
@@ -114,44 +126,16 @@ function End({ onReach }: { onReach(): void }) {
   return <View ref={place} collapsable={false} style={styles.end} />;
 }
 
-/** A member without a picture is shown by the first letter of her name. */
-const Face = ({ name = '', picture }: { name?: string; picture?: string | null }) =>
-  picture ? (
-    <Image source={{ uri: picture }} style={styles.face} />
-  ) : (
-    <View style={styles.face} aria-hidden>
-      <Text style={styles.initial}>{[...name][0]}</Text>
-    </View>
-  );
-
-const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_500: medium } = AppFonts;
-
 const styles = StyleSheet.create({
-  panel: { paddingBottom: 8 },
-  row: { flexDirection: 'row', alignItems: 'flex-end', borderRadius: 22, backgroundColor: AppColors.WHITE },
-  input: {
-    flex: 1,
-    minHeight: 44,
-    maxHeight: 110,
-    paddingHorizontal: 16,
-    paddingVertical: 12,
-    fontFamily: regular,
-    fontSize: 14,
-    lineHeight: 20,
-    color: AppColors.DARL_GRAY,
+  input: { minHeight: 44, maxHeight: 110, paddingVertical: 13 },
+  send: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', marginRight: -8 },
+  comment: {
+    marginHorizontal: scale(6),
+    marginTop: verticalScale(12),
+    marginBottom: verticalScale(3),
+    ...lifted(3),
   },
-  send: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
-  comment: { flexDirection: 'row', gap: 10, marginTop: 12 },
-  face: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: AppColors.LIGHT_PINK,
-  },
-  initial: { fontFamily: medium, fontSize: 14, color: AppColors.LinerSecound },
-  said: { flex: 1 },
-  text: { marginTop: 2 },
+  writer: { flexDirection: 'row', alignItems: 'center', gap: scale(4) },
+  face: { width: scale(32), height: scale(32), borderRadius: scale(16) },
   end: { height: 60 },
 });

@@ -1,16 +1,16 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Image } from 'react-native';
 
 import { addlike } from '@/api';
 import { pictures } from '@/assets/pictures';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { Text } from '@/components/Text';
 import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
 import type { ReactionRequest } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { useSpoken } from '@/texts/spoken';
+import { PostStyle } from '@/theme/sheets/PostStyle';
 
-import { cardStyles } from './cardStyles';
+import { Counter } from './Counter';
 
 interface Props {
   liked: boolean;
@@ -34,17 +34,8 @@ export function LikeButton({ liked, count = 0, target, token, onChange }: Props)
       fireSnackbar(messageOf(answer));
     });
   return (
-    <Pressable
-      role="button"
-      aria-label={`${spoken('Like')} ${count}`}
-      aria-pressed={liked}
-      style={cardStyles.button}
-      onPress={like}
-    >
-      <Image source={liked ? pictures.heart_filled : pictures.heart} style={styles.heart} />
-      <Text style={cardStyles.count}>{count}</Text>
-    </Pressable>
+    <Counter label={spoken('Like')} count={count} aria-pressed={liked} onPress={like}>
+      <Image source={liked ? pictures.heart_filled : pictures.heart} style={PostStyle.Icons} />
+    </Counter>
   );
 }
-
-const styles = StyleSheet.create({ heart: { width: 20, height: 20 } });

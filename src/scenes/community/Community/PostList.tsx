@@ -11,28 +11,35 @@ import { usePress } from '@/core/usePress';
 import type { CommunityPost } from '@/domain/records/content';
 import type { Answer, Num } from '@/domain/records/envelope';
 import { Unready } from '@/features/content/Unready';
+import { PostStyle } from '@/theme/sheets/PostStyle';
 
 import { PostCard } from './PostCard';
+
+const FULL_PAGE = 10;
 
 interface Props {
   token: string;
   /** Her own posts, which she can delete. */
   isOwn?: boolean;
+  /** A category's first page that is not full is its only one. */
+  isCategory?: boolean;
   ask(page: number): Promise<Answer<{ data?: CommunityPost[] }>>;
 }
 
-export function PostList({ token, isOwn = false, ask }: Props) {
+export function PostList({ token, isOwn = false, isCategory = false, ask }: Props) {
   const [openKey, setOpenKey] = useState<Num | null>(null);
   const { busy, press } = usePress();
   const posts = usePages({
     keyOf: ({ post_key }: CommunityPost) => post_key,
     ask,
-    read: ({ data }) => data?.data && { items: data.data },
-    onFocus: true,
+    read: ({ data }, page) =>
+      data?.data && { items: data.data, isLast: isCategory && page === 1 && data.data.length < FULL_PAGE },
+    opening: 300,
+    onFocus: 300,
     say: whenOffline,
   });
 
-  const remove = (post: CommunityPost) =>
+  const DeletePost = (post: CommunityPost) =>
     void press(async () => {
       const answer = await delPost(post.post_key ?? '', token);
       if (answer.status === 200) posts.remove(post);
@@ -40,7 +47,7 @@ export function PostList({ token, isOwn = false, ask }: Props) {
     });
 
   return (
-    <View style={styles.page}>
+    <View style={PostStyle.ScreenView}>
       <Unready of={posts} empty="There is no post available right now" />
       {posts.state === 'ready' && (
         <FlatList
@@ -48,7 +55,7 @@ export function PostList({ token, isOwn = false, ask }: Props) {
           keyExtractor={({ post_key }, index) => String(post_key ?? index)}
           contentContainerStyle={styles.list}
           keyboardShouldPersistTaps="handled"
-          onEndReachedThreshold={0.5}
+          onEndReachedThreshold={0.2}
           onEndReached={posts.atEnd}
           renderItem={({ item }) => (
             <PostCard
@@ -57,7 +64,7 @@ export function PostList({ token, isOwn = false, ask }: Props) {
               isOpen={item.post_key === openKey}
               onToggle={() => setOpenKey(item.post_key === openKey ? null : (item.post_key ?? null))}
               onChange={(part) => posts.patch(item, part)}
-              onDelete={isOwn ? () => remove(item) : undefined}
+              onDelete={isOwn ? () => DeletePost(item) : undefined}
             />
           )}
           ListFooterComponent={<Unready isSection of={posts.end} />}
@@ -68,7 +75,5 @@ export function PostList({ token, isOwn = false, ask }: Props) {
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  list: { gap: 12, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 96 },
-});
+// The last post can be scrolled clear of the floating button.
+const styles = StyleSheet.create({ list: { paddingBottom: 72 } });

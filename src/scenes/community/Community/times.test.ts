@@ -4,8 +4,8 @@ const now = new Date('2026-03-05T14:05:00Z');
 
 test.each([
   [59, 'Just now'],
-  [61, '1 minute ago'],
-  [3_600, '1 hour ago'],
+  [61, '1 minutes ago'],
+  [3_600, '1 hours ago'],
   [90_000, '25 hours ago'],
   [-600, 'Just now'],
 ])('a comment written %i seconds ago', (seconds, label) => {

@@ -2,12 +2,11 @@ import dayjs from 'dayjs';
 
 import { showMoment } from '@/domain/day';
 
-export const postTime = (created_at?: string) => showMoment(created_at, 'DD MMM YY | hh:mm a');
-
-const ago = (count: number, unit: string) => `${count} ${unit}${count === 1 ? '' : 's'} ago`;
+export const postTime = (created_at: string | undefined, isOwn: boolean) =>
+  showMoment(created_at, `DD MMM YY | ${isOwn ? 'HH :mm a' : 'HH:mm a'}`);
 
 export function commentAge(created_at: string | undefined, now: Date): string {
   const minutes = Math.floor((now.getTime() - dayjs(created_at ?? '').valueOf()) / 60_000);
-  if (minutes >= 60) return ago(Math.floor(minutes / 60), 'hour');
-  return minutes > 0 ? ago(minutes, 'minute') : 'Just now';
+  if (minutes >= 60) return `${Math.floor(minutes / 60)} hours ago`;
+  return minutes > 0 ? `${minutes} minutes ago` : 'Just now';
 }

@@ -6,6 +6,7 @@ import { Vacant } from '@/components/pages/Vacant';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { Navigation } from '@/core/navigation/routes';
+import { itsMessage } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
 import { SharedKeys } from '@/domain/appKeys';
 import type { CommunityCategory } from '@/domain/records/content';
@@ -13,7 +14,9 @@ import { pressedCategory } from '@/features/community/community';
 import { Unready } from '@/features/content/Unready';
 import { keep } from '@/lib/kept';
 import { osName } from '@/platform/device';
-import { AppColors, AppFonts, scale } from '@/theme';
+import { verticalScale } from '@/theme';
+import { CommunityHomeStyle } from '@/theme/sheets/CommunityHomeStyle';
+import { HomeScreenStyle } from '@/theme/sheets/HomeScreenStyle';
 
 import { CategoryCard } from './CategoryCard';
 import { useCommunity } from '../shared/useCommunity';
@@ -27,27 +30,30 @@ interface Props {
 
 /** The entrance to the members' community: what they talk about. */
 export function CategoriesPage({ header, navigation, opensPressedPost = false }: Props) {
-  const { member, categories, joined } = useCommunity();
+  const { member, categories, joined } = useCommunity(undefined, itsMessage);
 
-  const open = ({ category_key, alias, safety_note }: CommunityCategory) =>
+  const handleCommunityClick = ({ category_key, alias, safety_note }: CommunityCategory) =>
     void whenOnline(() => navigation.navigate('Community', { ...member, category_key, alias, safety_note }));
 
   const openPressed = useEffectEvent(async () => {
     const pressed = await pressedCategory();
+    // Also when its category is gone: the home screen would send her here again and again.
     await keep(SharedKeys.communityPost, '');
     if (!pressed) return;
     const category = categories.find(({ category_key }) => String(category_key) === String(pressed));
-    if (category) open(category);
+    if (category) handleCommunityClick(category);
   });
   const isReady = opensPressedPost && categories.length > 0;
   useEffect(() => {
-    if (isReady) void openPressed();
+    if (!isReady) return;
+    const timer = setTimeout(() => void openPressed(), 1000);
+    return () => clearTimeout(timer);
   }, [isReady]);
 
   useEffect(() => void analyticsForScreen('CommunityHome', 'registerscreen', osName), []);
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView style={CommunityHomeStyle.MainConatiner}>
       {header}
       <Unready of={joined} />
       {joined.state === 'ready' && (
@@ -56,18 +62,22 @@ export function CategoriesPage({ header, navigation, opensPressedPost = false }:
           data={categories}
           keyExtractor={({ category_key }, index) => String(category_key ?? index)}
           ListHeaderComponent={
-            <View style={styles.head}>
-              <Text role="heading" style={styles.heading}>
-                YOUR SUPPORT{'\n'}
-                <Text style={styles.strong}>CIRCLE</Text>
-              </Text>
-              <Text style={styles.text}>
+            <View style={[HomeScreenStyle.offeringTextMainView, styles.head]}>
+              <View role="heading">
+                <Text style={HomeScreenStyle.offeringTextHeadingNormal}>YOUR SUPPORT</Text>
+                <Text style={[HomeScreenStyle.offeringTextHeadingBold, styles.indented]}>CIRCLE</Text>
+              </View>
+              <Text style={[HomeScreenStyle.offeringTextSubNormal, styles.text]}>
                 Share experiences, ask questions, and connect with others on the same path.
               </Text>
             </View>
           }
           renderItem={({ item, index }) => (
-            <CategoryCard category={item} isPictureLeft={index % 2 === 0} onPress={() => open(item)} />
+            <CategoryCard
+              category={item}
+              isPictureLeft={index % 2 === 0}
+              onPress={() => handleCommunityClick(item)}
+            />
           )}
           ListEmptyComponent={<Vacant text="Data Not Available" />}
         />
@@ -77,21 +87,8 @@ export function CategoriesPage({ header, navigation, opensPressedPost = false }:
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: AppColors.WHITE },
-  list: { flexGrow: 1, gap: 12, paddingHorizontal: scale(15), paddingBottom: 32 },
-  head: { paddingTop: 16, paddingBottom: 8 },
-  heading: {
-    fontFamily: AppFonts.FONT_FAMILY_EN_400,
-    fontSize: scale(20),
-    lineHeight: scale(27),
-    color: AppColors.headerColorP,
-  },
-  strong: { fontFamily: AppFonts.FONT_FAMILY_EN_700, color: AppColors.THEME_PINK },
-  text: {
-    marginTop: 6,
-    fontFamily: AppFonts.FONT_FAMILY_EN_400,
-    fontSize: scale(13),
-    lineHeight: 21,
-    color: AppColors.textColorS,
-  },
+  list: { flexGrow: 1, paddingBottom: 20 },
+  head: { alignItems: 'flex-start', marginBottom: verticalScale(20) },
+  indented: { marginLeft: 10 },
+  text: { lineHeight: 21, textAlign: 'left' },
 });

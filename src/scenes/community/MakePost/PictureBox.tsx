@@ -1,14 +1,16 @@
 import { useState } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { GradientButton } from '@/components/GradientButton';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Dialog } from '@/components/overlays/Dialog';
+import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Text } from '@/components/Text';
 import type { PickedFile } from '@/platform/formFile';
 import { pickImage } from '@/platform/pickImage';
 import { shrinkImage } from '@/platform/shrinkImage';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts, scale } from '@/theme';
+import { AppColors, verticalScale } from '@/theme';
+import { MakePostStyle as sheet } from '@/theme/sheets/MakePostStyle';
 
 interface Props {
   picture: PickedFile | null;
@@ -36,19 +38,24 @@ export function PictureBox({ picture, onPick }: Props) {
   };
 
   return (
-    <View>
+    <View style={styles.place}>
       <Pressable
         role="button"
         aria-label={`${spoken('Choose a picture')}. ${allowed}`}
-        style={styles.box}
+        style={sheet.UploadImageConatiner}
         onPress={() => void handleImageUpload()}
       >
         {picture ? (
-          <Image source={{ uri: picture.uri }} style={styles.picture} resizeMode="contain" />
+          <Image source={{ uri: picture.uri }} style={sheet.UploadImageFull} />
         ) : (
           <>
-            <LineIcon name="picture" size={34} color={AppColors.LinerFirst} strokeWidth={1.6} />
-            <Text style={styles.text}>{allowed}</Text>
+            <LineIcon
+              name="picture"
+              size={sheet.UploadImageIcon.width}
+              color={AppColors.LinerFirst}
+              strokeWidth={1.6}
+            />
+            <Text style={sheet.UploadImageText}>{allowed}</Text>
           </>
         )}
       </Pressable>
@@ -59,56 +66,41 @@ export function PictureBox({ picture, onPick }: Props) {
           style={styles.remove}
           onPress={() => onPick(null)}
         >
-          <View style={styles.mark}>
-            <LineIcon name="close" size={16} color={AppColors.white_pure} />
+          <View style={sheet.CloseButton}>
+            <LineIcon name="close" size={sheet.CloseIcon.width} color={AppColors.white_pure} />
           </View>
         </Pressable>
       )}
-      <Dialog
-        visible={!!message}
-        title={message}
-        onBack={() => setMessage('')}
-        actions={[{ label: 'Close', onPress: () => setMessage('') }]}
-      />
+      <MessageBox message={message} onClose={() => setMessage('')} />
     </View>
   );
 }
 
+const MessageBox = ({ message, onClose }: { message: string; onClose(): void }) => (
+  <ModalLayer visible={message !== ''} label={message} animation="slide" onBack={onClose}>
+    <View style={sheet.modalOverlay}>
+      <View style={sheet.modalContainer}>
+        <Text style={sheet.modalMessage}>{message}</Text>
+        <GradientButton
+          title="Close"
+          style={sheet.modalButton}
+          textStyle={sheet.modalButtonText}
+          onPress={onClose}
+        />
+      </View>
+    </View>
+  </ModalLayer>
+);
+
 const styles = StyleSheet.create({
-  box: {
-    minHeight: 120,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 10,
-    padding: 16,
-    borderWidth: 1,
-    borderStyle: 'dashed',
-    borderColor: AppColors.LinerFirst,
-    borderRadius: 16,
-  },
-  text: {
-    textAlign: 'center',
-    fontFamily: AppFonts.FONT_FAMILY_EN_400,
-    fontSize: 13,
-    lineHeight: 20,
-    color: AppColors.headerColorP,
-  },
-  picture: { width: '100%', height: scale(160) },
+  place: { marginTop: verticalScale(10) },
   remove: {
     position: 'absolute',
-    top: -14,
-    right: -12,
+    top: -20,
+    right: -13,
     width: 44,
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
-  },
-  mark: {
-    width: 28,
-    height: 28,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 14,
-    backgroundColor: AppColors.LinerSecound,
   },
 });

@@ -17,7 +17,8 @@ import { useLater } from '@/lib/useLater';
 import { appendFile, type PickedFile } from '@/platform/formFile';
 import { quietly } from '@/platform/quietly';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts, lifted, scale } from '@/theme';
+import { AppColors, verticalScale } from '@/theme';
+import { MakePostStyle as sheet } from '@/theme/sheets/MakePostStyle';
 
 import { PictureBox } from './PictureBox';
 import { Chip } from '../shared/Chip';
@@ -60,14 +61,14 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
   };
 
   return (
-    <SafeAreaView style={styles.screen}>
+    <SafeAreaView style={sheet.MainConatiner}>
       <ToolBarNew titleName="Make a post" onLeftImagePress={navigation.goBack} />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
-        <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-          <View style={styles.card}>
+        <ScrollView keyboardShouldPersistTaps="handled">
+          <View style={sheet.ScreenViewConatiner}>
             {!params?.category_key && (
-              <>
-                <Text style={styles.title}>Select a tag</Text>
+              <View style={styles.chooser}>
+                <Text style={sheet.TitleText}>Select a tag</Text>
                 <Unready isSection of={joined} />
                 <View style={styles.tags} role="radiogroup">
                   {categories.map(({ category_key, category_name }, place) => (
@@ -75,24 +76,30 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
                       key={category_key ?? place}
                       label={category_name}
                       isChosen={category_key === category}
+                      style={styles.tag}
                       onPress={() => setCategory(category_key)}
                     />
                   ))}
                 </View>
-              </>
+              </View>
             )}
             <PictureBox picture={picture} onPick={setPicture} />
             <TextInput
-              style={styles.caption}
+              style={sheet.input}
               multiline
               maxLength={1150}
               placeholder="Write your caption"
               aria-label={spoken('Write your caption')}
-              placeholderTextColor={AppColors.LIGHT_GRAY}
+              placeholderTextColor={AppColors.accent24}
               value={caption}
               onChangeText={write}
             />
-            <GradientButton title="Post" style={styles.post} onPress={_AddPostAPI} />
+            <GradientButton
+              title="Post"
+              style={sheet.PostButton}
+              textStyle={sheet.PostButtonText}
+              onPress={_AddPostAPI}
+            />
           </View>
         </ScrollView>
       </KeyboardAvoidingView>
@@ -101,25 +108,9 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
   );
 }
 
-const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_500: medium } = AppFonts;
-
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: AppColors.WHITE },
   page: { flex: 1 },
-  content: { padding: 20 },
-  card: { gap: 16, padding: 16, borderRadius: 18, backgroundColor: AppColors.white_pure, ...lifted(2) },
-  title: { fontFamily: medium, fontSize: scale(16), color: AppColors.LinerSecound },
-  tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
-  caption: {
-    minHeight: 140,
-    padding: 14,
-    borderRadius: 14,
-    textAlignVertical: 'top',
-    fontFamily: regular,
-    fontSize: 15,
-    lineHeight: 22,
-    color: AppColors.DARL_GRAY,
-    backgroundColor: AppColors.WHITE,
-  },
-  post: { marginTop: 4, marginBottom: 4 },
+  chooser: { gap: 12, marginBottom: verticalScale(8) },
+  tags: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
+  tag: { width: '48.5%', marginRight: 0, paddingHorizontal: 8, backgroundColor: AppColors.white_pure },
 });

@@ -1,38 +1,33 @@
-import { Pressable, StyleSheet, type LayoutChangeEvent } from 'react-native';
+import { Pressable, StyleSheet, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { AppColors, AppFonts } from '@/theme';
+import { AppColors } from '@/theme';
+import { PostStyle } from '@/theme/sheets/PostStyle';
 
 interface Props {
   label?: string;
   isChosen: boolean;
+  /** Its size, and its ground while it is not the chosen one. */
+  style: StyleProp<ViewStyle>;
   onPress(): void;
   onLayout?(event: LayoutChangeEvent): void;
 }
 
 /** One category among others. */
-export const Chip = ({ label, isChosen, onPress, onLayout }: Props) => (
+export const Chip = ({ label, isChosen, style, onPress, onLayout }: Props) => (
   <Pressable
     role="radio"
     aria-checked={isChosen}
-    style={[styles.chip, isChosen && styles.chosen]}
+    style={[PostStyle.ListConatiner, style, isChosen ? styles.chosen : styles.plain]}
     onPress={onPress}
     onLayout={onLayout}
   >
-    <Text style={styles.text}>{label}</Text>
+    <Text style={[PostStyle.ListText, styles.text]}>{label}</Text>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  chip: {
-    minHeight: 44,
-    justifyContent: 'center',
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: AppColors.borderS,
-    borderRadius: 22,
-    backgroundColor: AppColors.white_pure,
-  },
-  chosen: { borderColor: '#A9BBD6', backgroundColor: AppColors.accent28 },
-  text: { fontFamily: AppFonts.FONT_FAMILY_EN_400, fontSize: 13, lineHeight: 20, color: AppColors.BLACK },
+  plain: { borderColor: AppColors.headerColorP },
+  chosen: { borderColor: AppColors.accent28, backgroundColor: AppColors.accent28 },
+  text: { color: AppColors.BLACK },
 });

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
-import { itsMessage, useAnswer } from '@/core/useAnswer';
+import { useAnswer, whenOffline, type Failure } from '@/core/useAnswer';
 import type { CommunityUser } from '@/domain/records/content';
 import { askCommunity } from '@/features/community/community';
 import { useForeground } from '@/lib/useForeground';
@@ -10,12 +10,12 @@ import { useForeground } from '@/lib/useForeground';
  * Her identity in the community and its categories, fresh whenever she comes back. A screen that was opened without an
  * identity signs her in itself.
  */
-export function useCommunity(known?: CommunityUser) {
+export function useCommunity(known?: CommunityUser, say: (failure: Failure) => string | false = whenOffline) {
   const [member, setMember] = useState(known?.token ? known : undefined);
   const joined = useAnswer(
     () => askCommunity(member),
     ({ data }) => data,
-    { onFocus: true, say: itsMessage, onValue: (answer) => setMember(answer.member) },
+    { opening: 300, onFocus: 300, say, onValue: (answer) => setMember(answer.member) },
   );
   useForeground(joined.retry, useIsFocused());
   return { member, categories: joined.value?.categories ?? [], joined };
