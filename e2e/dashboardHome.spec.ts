@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   afterStart,
+  drag,
   expect,
   leaving,
   openRoute,
@@ -199,4 +200,34 @@ test('a link to the sessions leads back to the tabs, with that one selected', as
   await afterStart(page.getByRole('tab', { name: 'Session' })).toHaveAttribute('aria-selected', 'true');
   await expect(heading(page, 'recorded sessions')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Session', includeHidden: true })).toHaveCount(1);
+});
+
+test('a planner pulls the page down on her ninety-first day and goes on as a pregnant user', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install({ time: new Date('2026-02-15T10:00:00+05:30') });
+  await signedIn(page, server, { type: 'planner', day: 90 });
+  await opened(page);
+  await expect(heading(page, /^your today's/)).toBeAttached();
+  await server.nextAnswer('userinfo', {
+    merge: { data: { current_day: 91, app_complete_popup: 1 } },
+    times: 9,
+  });
+  await expect(async () => {
+    await drag(page, 300, 300);
+    await expect(page.getByRole('radio').first()).toBeVisible({ timeout: 3000 });
+  }).toPass();
+
+  await page.getByRole('radio').first().click();
+  await button(page, 'Submit').click();
+  await page
+    .getByRole('dialog')
+    .last()
+    .getByRole('button', { name: /\b10\b/ })
+    .click();
+  await button(page, 'Submit').last().click();
+  await expect
+    .poll(async () => (await server.calls('complete_app_api')).map(({ body }) => body))
+    .toMatchObject([{ request_type: 'upgrade_pregnant', lmp_date: '2026-02-10' }]);
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, onboarded, reports, signedIn, storeBefore, test } from './support';
+import { afterStart, drag, expect, onboarded, reports, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -8,19 +8,6 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name }
 async function opened(page: Page) {
   await page.goto('/');
   await afterStart(page.getByRole('tab', { name: /Activities/ })).toBeVisible();
-}
-
-/** One finger from a place of the page, `by` points down. */
-async function drag(page: Page, from: number, by: number) {
-  const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y = 0) =>
-    browser.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: 100, y }],
-    });
-  await touch('touchStart', from);
-  for (let step = 1; step <= 10; step++) await touch('touchMove', from + (by * step) / 10);
-  await touch('touchEnd');
 }
 
 test('an earlier day is shown until the next answer; days to come are locked', async ({ page, server }) => {

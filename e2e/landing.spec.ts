@@ -1,19 +1,36 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, openHome, pendingReminders, signedIn, test } from './support';
+import {
+  afterStart,
+  asGuest,
+  expect,
+  leaving,
+  openHome,
+  pendingReminders,
+  signedIn,
+  signsIn,
+  test,
+} from './support';
 import { REVIEWS } from '../server/content/programme';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
+const card = (page: Page, name: string) => page.getByRole('group', { name });
+const noClassLive = { yoga: 200, weekly: 300 };
+
 /** No link leads to these pages yet: the drawer takes the place of all else, as `goToLandingScreen` has it. */
+function showLanding(page: Page, screen: string) {
+  const params = { screen: 'Tabs', params: { screen: 'Home', params: { screen } } };
+  return page.evaluate(
+    `navigationRef.resetRoot(${JSON.stringify({ routes: [{ name: 'LandingNavigator', params }] })})`,
+  );
+}
+
 async function openLanding(page: Page, screen: string, before?: () => Promise<unknown>) {
   await openHome(page);
   await before?.();
-  const params = { screen: 'Tabs', params: { screen: 'Home', params: { screen } } };
-  await page.evaluate(
-    `navigationRef.resetRoot(${JSON.stringify({ routes: [{ name: 'LandingNavigator', params }] })})`,
-  );
+  await showLanding(page, screen);
 }
 
 test('from the workshops she books a seat, and goes on to the tools and the problems', async ({
@@ -44,7 +61,7 @@ test('the landing screen shows the next workshop, leads to the pages, and hands 
   page,
   server,
 }) => {
-  await signedIn(page, server, { type: 'planner' });
+  await signedIn(page, server, { type: 'planner', startsIn: noClassLive });
   await openLanding(page, 'LandingScreen');
   await button(page, 'Change Time').click();
   await expect(heading(page, 'Free Live Workshops')).toBeVisible();
@@ -59,13 +76,13 @@ test('the landing screen shows the next workshop, leads to the pages, and hands 
   await afterStart(page.getByText('Tap to start').first()).toBeVisible();
 });
 
-test('each class has its card, the live one a row of its own, and the home screen’s reminders stay', async ({
+test('each class has its card, the live one the large one, and the home screen’s reminders stay', async ({
   page,
   server,
   context,
 }) => {
   await context.grantPermissions(['notifications']);
-  await signedIn(page, server, { startsIn: { yoga: 200, weekly: 300 } });
+  await signedIn(page, server, { startsIn: noClassLive });
   const at = (minutes: number) => new Date(Date.now() + minutes * 60_000).toLocaleString('sv');
   const weekly = (description: string, minutes: number) => ({
     class_status: 'Active',
@@ -73,7 +90,9 @@ test('each class has its card, the live one a row of its own, and the home scree
     teacher_name: 'Dr. Rao',
     start_date: at(minutes),
     start_time: '07:00 PM',
+    linkes: 'https://meet.example/class',
   });
+  const left = await leaving(page);
   let before = {};
   await openLanding(page, 'LandingScreen', async () => {
     await expect.poll(async () => Object.keys((before = await pendingReminders(page)))).toContain('11');
@@ -83,13 +102,9 @@ test('each class has its card, the live one a row of its own, and the home scree
     };
     await server.nextAnswer('userinfo', { merge: { data }, times: 9 });
   });
-  await expect(
-    page.getByRole('button', { name: /^Sleeping well By Dr. Rao.*\(IST\) Click here to join/ }),
-  ).toBeVisible();
-  await expect(
-    page.getByRole('button', { name: /^Eating well By Dr. Rao.*View Class Schedule/ }),
-  ).toBeVisible();
-  await expect(page.getByRole('button', { name: /^Daily Live Yoga Class/ })).toHaveCount(0);
+  await expect(card(page, 'Sleeping well').first()).toContainText(/By Dr. Rao.*\(IST\).*Click here to join/);
+  await expect(card(page, 'Daily Live Yoga Class')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: /By Tavomi.*Change Time/ })).toBeVisible();
   await expect(button(page, 'Join Now').first()).toBeVisible();
 
   const film = page.getByRole('button', { name: REVIEWS[1]!.name, exact: true });
@@ -99,6 +114,13 @@ test('each class has its card, the live one a row of its own, and the home scree
     .poll(async () => (await page.getByRole('dialog').locator('video').boundingBox())?.height)
     .toBe(720);
   expect(await pendingReminders(page)).toMatchObject(before);
+  await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+
+  await card(page, 'Eating well').getByRole('button', { name: 'View Class Schedule' }).click();
+  await expect(button(page, "Let's Start")).toBeHidden();
+  expect(left, 'the class that is not live leads to the schedule').not.toContain(
+    'https://meet.example/class',
+  );
 });
 
 test('without an answer the landing screen and the health hub say so and can ask again', async ({
@@ -141,4 +163,41 @@ test('a link to the sessions selects their tab, and a problem without a descript
   await button(page, 'Problems & Solutions').first().click();
   await button(page, 'Hiccups').click();
   await expect(page.frameLocator('iframe').first().getByText('No Description')).toBeVisible();
+});
+
+test('the seat that a guest wanted is booked when she is back, signed in', async ({ page, server }) => {
+  await asGuest(page, server);
+  await openLanding(page, 'LandingScreen');
+  await button(page, 'Book Now').click();
+  await signsIn(page);
+  await afterStart(page.getByText('Tap to start').first()).toBeVisible();
+  expect(await server.calls('bookseatapi')).toEqual([]);
+
+  await showLanding(page, 'LandingScreen');
+  await expect(heading(page, 'Free Live Workshops')).toBeVisible();
+  await expect(button(page, 'booked')).toBeVisible();
+  expect((await server.calls('bookseatapi')).map(({ body }) => body)).toEqual([
+    { event_key: expect.any(String) },
+  ]);
+});
+
+test('the link to an activity, and what she had tapped on the dashboard, are handed over to it', async ({
+  page,
+  server,
+}) => {
+  await asGuest(page, server);
+  await openLanding(page, 'LandingScreen', async () => {
+    await page
+      .getByRole('button', { name: /^Story/ })
+      .first()
+      .click();
+    await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
+    await page.evaluate(() => localStorage.setItem('islog', 'Yes'));
+  });
+  await afterStart(heading(page, 'The cracked pot')).toBeVisible();
+
+  await page.evaluate(() => localStorage.setItem('ref_code', 'biography'));
+  await showLanding(page, 'LandingScreen');
+  await afterStart.poll(async () => (await server.calls('biography_api')).length).toBe(1);
+  expect(await page.evaluate(() => localStorage.getItem('ref_code'))).toBe('');
 });

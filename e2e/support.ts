@@ -161,3 +161,16 @@ export const scrollingEnds = (page: Page) =>
         document.addEventListener('scroll', scrolled, true);
       }),
   );
+
+/** One finger from a place of the page, `by` points down. */
+export async function drag(page: Page, from: number, by: number) {
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y = 0) =>
+    browser.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: type === 'touchEnd' ? [] : [{ x: 100, y }],
+    });
+  await touch('touchStart', from);
+  for (let step = 1; step <= 10; step++) await touch('touchMove', from + (by * step) / 10);
+  await touch('touchEnd');
+}

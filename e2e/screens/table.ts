@@ -23,14 +23,6 @@ const newNumber = '9812300001';
 
 const tool = (name: string) => ['Tools', name];
 const activity = (name: string) => [/^Activities/, new RegExp(`^${name}`)];
-const landing = (screen: 'LandingScreen' | 'LiveWorkshop' | 'SmartTools' | 'ProblemLanding') =>
-  openFlow('LandingNavigator', (user) => ({
-    screen: 'Tabs',
-    params: {
-      screen: 'Home',
-      params: screen === 'LandingScreen' ? { screen } : { screen, params: her(user) },
-    },
-  }));
 const earlier = (
   screen:
     | 'Registerscreen'
@@ -198,10 +190,26 @@ const table: Record<RouteName, Way | Way[]> = {
   ProblemSeletion: { steps: [openFlow('ProblemListNavigator')], shows: 'Swollen feet' },
 
   // Home and menus
-  DashboardHome: { steps: [open('DashboardHome')], shows: /^your today.s \d+\/\d+ activities$/ },
+  DashboardHome: [
+    { steps: [open('DashboardHome')], shows: /^your today.s \d+\/\d+ activities$/ },
+    {
+      who: 'pregnant',
+      about: 'her wishes',
+      from: 'DashboardHome',
+      steps: ['Choose qualities for your baby'],
+      shows: 'Tap on the box',
+    },
+    {
+      who: 'pregnant',
+      about: 'the languages',
+      from: 'DashboardHome',
+      steps: [/^Language/],
+      shows: 'Choose your language',
+    },
+  ],
   TodaysActivityDash: { steps: [open('TodaysActivityDash')], shows: /^Your \d+ activities for day/ },
   MoreScreen: { steps: ['More'], shows: 'Log Out' },
-  ShopScreen: { steps: [landing('LandingScreen'), 'Learn'], shows: /view_mode=/ },
+  ShopScreen: { from: 'LandingScreen', steps: ['Learn'], shows: /view_mode=/ },
   ShopScreenTop: { steps: ['Shop'], shows: /view_mode=/ },
   TodayTipsScreen: { steps: [/^Activities/, "Today's Tip!"], shows: 'Tip of the day' },
   WebviewScreen: { from: 'MoreScreen', steps: ['About Us'], shows: /^https?:/ },
@@ -447,7 +455,16 @@ const table: Record<RouteName, Way | Way[]> = {
   // Community
   CommunityHome: { from: 'MoreScreen', steps: ['Community'], shows: 'Healthy kitchen' },
   CommunityScreenBottom: { steps: [open('CommunityScreenBottom')], shows: 'Healthy kitchen' },
-  Community: { from: 'CommunityHome', steps: ['Mom to mom'], shows: /^Felt the first kick/ },
+  Community: [
+    { from: 'CommunityHome', steps: ['Mom to mom'], shows: /^Felt the first kick/ },
+    {
+      who: 'pregnant',
+      about: 'the comments',
+      from: 'Community',
+      steps: [/^Comments/],
+      shows: /Mine answers/,
+    },
+  ],
   MakePost: { from: 'Community', steps: ['New post'], shows: 'Write your caption' },
 
   // Account and support
@@ -558,13 +575,20 @@ const table: Record<RouteName, Way | Way[]> = {
     { who: 'pregnant', about: 'its rules', from: 'SlidingPuzzleGame', steps: ['Help'], shows: 'How to play' },
   ],
   BellySize: { who: 'pregnant', steps: tool('Belly Size'), shows: 'MONTH 2' },
-  HealthHubdashborad: { from: 'SmartTools', steps: ['Health Hub'], shows: 'Dr. Meera Shah' },
+  HealthHubdashborad: [
+    { from: 'SmartTools', steps: ['Health Hub'], shows: 'Dr. Meera Shah' },
+    { who: 'pregnant', about: 'an appointment', from: 'HealthHubdashborad', steps: [/^Book/], shows: 'Save' },
+  ],
 
   // The landing pages
-  LandingScreen: { steps: [landing('LandingScreen')], shows: 'Free Live Workshops' },
-  LiveWorkshop: { steps: [landing('LiveWorkshop')], shows: /11:00 AM To 01:00 PM/ },
-  SmartTools: { steps: [landing('SmartTools')], shows: 'Om Chanter' },
-  ProblemLanding: { steps: [landing('ProblemLanding')], shows: /^(Morning sickness|Irregular periods)$/ },
+  LandingScreen: { steps: [openFlow('LandingNavigator')], shows: 'Free Live Workshops' },
+  LiveWorkshop: { from: 'LandingScreen', steps: ['Free Live Workshops'], shows: /11:00 AM To 01:00 PM/ },
+  SmartTools: { from: 'LandingScreen', steps: ['Smart Tools'], shows: 'Om Chanter' },
+  ProblemLanding: {
+    from: 'LandingScreen',
+    steps: ['Problems & Solutions'],
+    shows: /^(Morning sickness|Irregular periods)$/,
+  },
 };
 
 export interface Row extends Way {

@@ -66,7 +66,7 @@ export function Activities({ user, shownDay, classes, grid, rowsInView, onGrid }
       {!isUspTabActivity && <ClassPictures {...{ user, classes }} />}
       {total > 0 && (
         <>
-          {isUspTabActivity && info.user_type === 'pregnant' && (
+          {info.user_type === 'pregnant' && (
             <CategoryMap {...{ items, selection, language }} onSelect={select} />
           )}
           <Text role="heading" style={[HomeStyle.cateUpperHeadingText, styles.count]}>

@@ -44,7 +44,7 @@ export function AppointmentSheet({ ref, title, doctors, choice, choose, onSave }
             onPick={(moment) => choose(pickedDay(moment))}
             style={[sheet.box, styles.half]}
           >
-            <LineIcon name="day" size={18} color={AppColors.THEME_PINK} />
+            <LineIcon name="calendar" size={18} color={AppColors.THEME_PINK} />
             <Text style={text}>{showDay(choice.day, 'DD-MM-YYYY') || say('date')}</Text>
           </MomentInput>
           <MomentInput

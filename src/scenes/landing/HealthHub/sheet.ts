@@ -18,7 +18,7 @@ export const sheet = StyleSheet.create({
   text: { fontSize: 14, lineHeight: 21, color: grey },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   link: { minWidth: 44, minHeight: 44, justifyContent: 'center' },
-  linkText: { fontSize: 14, lineHeight: 21, color: AppColors.THEME_PINK },
+  linkText: { fontSize: 14, lineHeight: 21, color: AppColors.DEEP_PINK },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

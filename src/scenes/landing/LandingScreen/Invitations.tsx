@@ -1,7 +1,9 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
-import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
+import { LineIcon } from '@/components/illustrations/LineIcon';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
@@ -11,94 +13,119 @@ import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 import { messages } from '@/features/support/invitations';
 import { openChat } from '@/features/support/support';
-import { openOutside } from '@/platform/links';
+import { tryOutside } from '@/platform/links';
 import { shareText } from '@/platform/share';
 import { getLangString, getString } from '@/texts/landing';
 import { AppColors, facesOf, scale } from '@/theme';
-import { LandingScreenStyle } from '@/theme/sheets/LandingScreenStyle';
+import { LandingScreenStyle as sheet } from '@/theme/sheets/LandingScreenStyle';
 
 import { explore } from '../shared/openFromLanding';
 
+async function _browserRedirection(address: string) {
+  const opening = await tryOutside(address);
+  if (opening !== 'opened') fireSnackbar(opening === 'refused' ? 'Event not found...!' : 'Url not found...!');
+}
+
+const _redirectToIntroductionScreen = () => whenOnline(() => openOverDashboard('IntroductionScreen'));
+const shareThisMessage = () => whenOnline(() => shareText(messages.doctor));
+
 /** What she can do next: get to know us, ask, tell others, and begin. */
 export function Invitations({ info }: { info: UserInfo }) {
+  const { chat_number, full_name: name = '', user_type: type = '', group_link } = info;
   const language = asLanguage(info.user_lang);
-  const { w500, w700 } = facesOf(language);
-  const isPlanner = info.user_type === 'planner';
+  const { w400, w700 } = facesOf(language);
 
-  const bookCounselling = () => {
-    const her = { name: info.full_name ?? '', type: info.user_type ?? '' };
-    return openChat(info.chat_number, getLangString(language, 'book_councelling_msg', her));
-  };
-  const openGroup = (address: string) =>
-    whenOnline(async () => {
-      if (!(await openOutside(address))) fireSnackbar('Url not found...!');
-    });
-  const line = (icon: LineIconName, key: 'counselling' | 'share_app' | 'group', onPress: () => unknown) => (
-    <Pressable
-      role="button"
-      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
-      onPress={() => void onPress()}
-    >
-      <LineIcon name={icon} size={20} color={AppColors.THEME_PINK} />
-      <Text style={[styles.lineText, { fontFamily: w500 }]}>{getString(language, key)}</Text>
-      <LineIcon name="right" size={16} color={AppColors.LIGHT_GRAY} />
-    </Pressable>
+  const _bookCouncelling = () =>
+    openChat(chat_number, getLangString(language, 'book_councelling_msg', { name, type }));
+  const words = (key: 'introduction' | 'counselling' | 'share_app' | 'group') => (
+    <View style={styles.words}>
+      <Text style={[styles.title, { fontFamily: w700 }]}>{getString(language, key)}</Text>
+      <Text style={[styles.text, { fontFamily: w400 }]}>{getString(language, `${key}_text`)}</Text>
+    </View>
   );
 
   return (
     <View style={styles.section}>
-      <Pressable
-        role="button"
-        style={({ pressed }) => [styles.film, pressed && styles.pressed]}
-        onPress={() => void whenOnline(() => openOverDashboard('IntroductionScreen'))}
-      >
-        <View style={styles.animation}>
+      <Block onPress={_redirectToIntroductionScreen}>
+        <Image source={pictures.ic_landing_banner} style={styles.ground} />
+        <View style={styles.film}>
           <NamedAnimation name="LandingPlayAnimation" autoPlay loop style={styles.animation} />
         </View>
-        <Text style={[styles.lineText, { fontFamily: w500 }]}>{getString(language, 'introduction')}</Text>
-      </Pressable>
-      {line('chat', 'counselling', bookCounselling)}
-      {line('share', 'share_app', () => whenOnline(() => shareText(messages.doctor)))}
-      {!!info.group_link && line('megaphone', 'group', () => openGroup(info.group_link!))}
-      <Text style={[LandingScreenStyle.letsStartText, styles.start, { fontFamily: w700 }]}>
-        {getString(language, isPlanner ? 'lets_start_text_planner' : 'lets_start_text_preg')}
+        {words('introduction')}
+      </Block>
+      <Block onPress={_bookCouncelling}>
+        <Image source={pictures.ic_whatsapp_landing} style={sheet.WhatsAppIcon} />
+        {words('counselling')}
+        {onward}
+      </Block>
+      <Block onPress={shareThisMessage}>
+        <Image source={pictures.ic_share_this_app} style={styles.friends} />
+        {words('share_app')}
+        {onward}
+      </Block>
+      {!!group_link && (
+        <Block style={styles.featured} onPress={() => _browserRedirection(group_link)}>
+          <Image source={pictures.ic_featured_back} style={styles.ground} />
+          {words('group')}
+          {onward}
+        </Block>
+      )}
+      <Text style={[sheet.letsStartText, styles.start, { fontFamily: w700 }]}>
+        {getString(language, type === 'planner' ? 'lets_start_text_planner' : 'lets_start_text_preg')}
       </Text>
-      <GradientButton title="Let's Start" onPress={() => void whenOnline(explore)} />
+      <GradientButton title="Let's Start" style={styles.begin} onPress={() => void whenOnline(explore)} />
       <Pressable
         role="button"
-        style={[LandingScreenStyle.ExpolerButtonConatinerMain, styles.today]}
+        style={[sheet.ExpolerButtonConatinerMain, styles.today]}
         onPress={() => void whenOnline(explore)}
       >
-        <Text style={LandingScreenStyle.expolertext}>Today&apos;s Schedule</Text>
+        <Text style={sheet.expolertext}>Today&apos;s Schedule</Text>
         <LineIcon name="right" size={14} color={AppColors.white_pure} />
       </Pressable>
     </View>
   );
 }
 
+interface BlockProps {
+  style?: StyleProp<ViewStyle>;
+  onPress(): unknown;
+  children: ReactNode;
+}
+
+const Block = ({ style, onPress, children }: BlockProps) => (
+  <Pressable
+    role="button"
+    style={({ pressed }) => [styles.block, style, pressed && styles.pressed]}
+    onPress={() => void onPress()}
+  >
+    {children}
+  </Pressable>
+);
+
+const onward = <LineIcon name="right" size={18} color={AppColors.LIGHT_GRAY} />;
+
 const styles = StyleSheet.create({
-  section: { gap: 10, marginHorizontal: 15, marginTop: 14 },
-  film: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    paddingRight: 14,
-    borderRadius: 18,
-    backgroundColor: AppColors.LIGHT_PINK,
-  },
-  animation: { width: scale(142), height: scale(80) },
-  pressed: { opacity: 0.7 },
-  line: {
+  section: { gap: 12, marginHorizontal: 15, marginTop: 14 },
+  block: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 54,
-    paddingHorizontal: 16,
-    borderRadius: 16,
+    padding: 12,
+    overflow: 'hidden',
+    borderRadius: 12,
     backgroundColor: AppColors.white_pure,
   },
-  lineText: { flex: 1, fontSize: scale(14), lineHeight: scale(21), color: AppColors.headerColorP },
+  pressed: { opacity: 0.7 },
+  ground: { ...StyleSheet.absoluteFill, width: 'auto', height: 'auto' },
+  film: { width: scale(142), height: scale(80), marginHorizontal: -12 },
+  animation: { width: '100%', height: '100%' },
+  friends: { width: scale(84), height: scale(84), marginVertical: -4, marginLeft: -4 },
+  featured: { alignItems: 'flex-end', minHeight: scale(210) },
+  words: { flex: 1, gap: 2 },
+  title: { fontSize: scale(14), lineHeight: scale(21), color: AppColors.headerColorP },
+  text: { fontSize: scale(12), lineHeight: scale(18), color: AppColors.textColorS },
   start: { marginTop: 16, lineHeight: scale(20) },
+  begin: { minHeight: 44, marginVertical: 0 },
   today: {
     flexDirection: 'row',
     alignItems: 'center',

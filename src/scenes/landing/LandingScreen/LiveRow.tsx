@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Repeating } from '@/components/motion/Repeating';
 import { Text } from '@/components/Text';
@@ -6,7 +6,7 @@ import type { Kind } from '@/domain/liveClasses';
 import { AppColors, AppFonts, scale } from '@/theme';
 import { LandingScreenStyle as sheet } from '@/theme/sheets/LandingScreenStyle';
 
-import { ButtonFace } from './pieces';
+import { CardButton } from './pieces';
 import { YOGA_TITLE, type Sessions } from './sessions';
 
 interface Props {
@@ -32,9 +32,7 @@ export function LiveRow({ sessions: { workshop, live }, onWorkshop, onClass }: P
         </Repeating>
         <Text style={sheet.EventHeaderText}>{row.title}</Text>
       </View>
-      <Pressable role="button" style={styles.join} onPress={row.join}>
-        <ButtonFace title="Join Now" />
-      </Pressable>
+      <CardButton title="Join Now" style={styles.join} onPress={row.join} />
     </View>
   );
 }

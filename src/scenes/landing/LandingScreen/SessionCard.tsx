@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
+import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
-import { scale } from '@/theme';
+import { AppColors, scale } from '@/theme';
 import { LandingScreenStyle as sheet } from '@/theme/sheets/LandingScreenStyle';
 
-import { Badge, ButtonFace, When } from './pieces';
+import { Badge, CardButton, When, type ButtonProps } from './pieces';
 
 interface Props {
   title: string;
@@ -13,27 +14,17 @@ interface Props {
   hours: string;
   picture: ImageSourcePropType;
   badge?: string;
-  button?: string;
-  /** It tells of a whole series, not of one class. */
-  isPromotion?: boolean;
-  /** Of the whole card. A sample has none. */
+  /** Tells her that a press on the card leads to other times. */
+  offersOtherTime?: boolean;
+  button?: ButtonProps;
+  /** Of the card above its button. */
   onPress?(): void;
   /** The lines under the title. */
   children: ReactNode;
 }
 
-/** A class on a white card, with its picture at the right. */
-export function SessionCard({
-  title,
-  date,
-  hours,
-  picture,
-  badge,
-  button,
-  isPromotion,
-  onPress,
-  children,
-}: Props) {
+/** A session on a white card, with its picture at the right. */
+export function SessionCard({ title, badge, button, onPress, ...session }: Props) {
   const face = (
     <>
       <View style={styles.texts}>
@@ -41,29 +32,34 @@ export function SessionCard({
           {title}
         </Text>
         <Text style={sheet.SessionDetails} numberOfLines={3}>
-          {children}
+          {session.children}
         </Text>
-        <When sign="day" text={date} />
-        <When sign="clock" text={hours} />
-        {!!button && (
-          <View style={styles.button}>
-            <ButtonFace title={button} ground={isPromotion ? 'black' : 'pink'} />
-          </View>
-        )}
+        <View style={styles.day}>
+          <When sign="calendar" text={session.date} />
+          {session.offersOtherTime && (
+            <View style={sheet.EventTimeContainer}>
+              <LineIcon name="clock" size={14} color={AppColors.THEME_PINK} />
+              <Text style={[sheet.EventTimeText, styles.change]}>Change Time</Text>
+            </View>
+          )}
+        </View>
+        <When sign="clock" text={session.hours} />
       </View>
-      <View style={styles.picture}>
-        <Image source={picture} style={sheet.SessionImage} />
-      </View>
-      <Badge text={badge} />
+      <Image source={session.picture} style={sheet.SessionImage} />
     </>
   );
-  const style = [sheet.SessionsConatiner, styles.card];
-  return onPress ? (
-    <Pressable role="button" style={style} onPress={onPress}>
-      {face}
-    </Pressable>
-  ) : (
-    <View style={style}>{face}</View>
+  return (
+    <View role="group" aria-label={title} style={[sheet.SessionsConatiner, styles.card]}>
+      {onPress ? (
+        <Pressable role="button" style={styles.face} onPress={onPress}>
+          {face}
+        </Pressable>
+      ) : (
+        <View style={styles.face}>{face}</View>
+      )}
+      {button && <CardButton {...button} />}
+      <Badge text={badge} />
+    </View>
   );
 }
 
@@ -71,13 +67,13 @@ const styles = StyleSheet.create({
   card: {
     flex: undefined,
     flexBasis: 'auto',
-    flexGrow: 0,
-    flexShrink: 0,
+    flexDirection: 'column',
     width: scale(300),
-    gap: 8,
+    gap: 10,
     padding: 12,
   },
+  face: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
   texts: { flex: 1 },
-  button: { marginTop: 'auto', paddingTop: 10 },
-  picture: { justifyContent: 'center' },
+  day: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6 },
+  change: { color: AppColors.THEME_PINK, textDecorationLine: 'underline' },
 });

@@ -1,13 +1,11 @@
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { askSignIn } from '@/core/session/guest';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
-import { showDay } from '@/domain/day';
 import { asLanguage } from '@/domain/language';
-import { hoursOf } from '@/domain/live';
-import { dayOff, type Kind } from '@/domain/liveClasses';
 import type { UserContextParams } from '@/domain/records/user';
 import { useWorkshopActions } from '@/features/workshops/useWorkshopActions';
 import { useNow } from '@/lib/useNow';
@@ -15,16 +13,23 @@ import { zoneLabel } from '@/platform/zoneLabel';
 import { LandingScreenStyle } from '@/theme/sheets/LandingScreenStyle';
 
 import { LiveRow } from './LiveRow';
+import { PictureCard } from './PictureCard';
 import { SessionCard } from './SessionCard';
-import { openClass, sessionsOf, YOGA_TITLE } from './sessions';
-import { WorkshopPicture } from './WorkshopPicture';
+import { actionOf, canChangeTime, entriesOf, openClass, sessionsOf, type SessionEntry } from './sessions';
 import { openFromLanding } from '../shared/openFromLanding';
 
-const promotions = {
-  yoga: 'Daily live yoga sessions with India’s top instructors (in hindi). Yoga, Pranayam, Meditation, Tratak, Yog Nindra, Ball Yoga, Chakra & Mudra Therapy, Face Yoga.',
-  weekly:
-    'Weekly expert class (in hindi) by domain experts like Doctors, Dodador Gurus, Physiotherapists, Yoga Gurus, Dietitians, etc.',
-};
+const promotions = [
+  {
+    kind: 'yoga',
+    picture: pictures.Session_three,
+    text: 'Daily live yoga sessions with India’s top instructors (in hindi). Yoga, Pranayam, Meditation, Tratak, Yog Nindra, Ball Yoga, Chakra & Mudra Therapy, Face Yoga.',
+  },
+  {
+    kind: 'weekly',
+    picture: pictures.Session_two,
+    text: 'Weekly expert class (in hindi) by domain experts like Doctors, Dodador Gurus, Physiotherapists, Yoga Gurus, Dietitians, etc.',
+  },
+];
 
 const samples = [
   ['Live work shop', pictures.Session_one],
@@ -36,9 +41,12 @@ const samples = [
 export function SessionCards({ user, her }: { user: DashboardUser; her: UserContextParams }) {
   const now = useNow(1000);
   const sessions = sessionsOf(user.info, now);
-  const { workshop, yoga, weekly, live } = sessions;
+  const { workshop } = sessions;
   const zone = zoneLabel(now);
-  const off = dayOff(yoga.slice(0, 1), now);
+  const entries = entriesOf(sessions, now);
+  // The large card is for what she can join now, else for the first.
+  const first = entries.find(({ isLive }) => isLive) ?? entries[0];
+  const others = entries.filter((entry) => entry !== first);
 
   const { join } = useWorkshopActions({ isGuest: user.isGuest, userLang: asLanguage(her.user_lang) });
   const joinWorkshop = () =>
@@ -48,73 +56,53 @@ export function SessionCards({ user, her }: { user: DashboardUser; her: UserCont
       notLive: () => openFromLanding('LiveWorkshop', her, workshop.title ?? ''),
       log: 'event',
     });
+  const open = ({ kind, isLive }: SessionEntry) =>
+    kind === 'workshop' ? joinWorkshop() : void openClass(kind, user, isLive ? undefined : 'schedule');
   // The page of workshops books the seat, also the one that a guest wanted before she signed in.
-  const bookWorkshop = () => {
-    if (!user.isGuest) return joinWorkshop();
+  const act = (entry: SessionEntry) => {
+    if (entry.kind !== 'workshop' || entry.isLive || !user.isGuest) return open(entry);
     const intent = { parentScreen: 'LandingScreen', sectionName: 'booknow', item: workshop };
     return void askSignIn({ isFromBookEventAction: intent });
   };
 
-  const ofKind = (kind: Kind, isLive: boolean) => ({
-    kind,
-    picture: kind === 'yoga' ? pictures.Session_three : pictures.Session_two,
-    badge: isLive ? live[kind]?.label : undefined,
-    button: isLive ? 'Click here to join' : 'View Class Schedule',
-    onPress: () => void openClass(kind, user),
-  });
-  const classes = [
-    ...yoga.map((item, place) => ({
-      ...ofKind('yoga', item === live.yoga?.item),
-      ...(place === 0 && off && { badge: off }),
-      item,
-      title: YOGA_TITLE,
-      date: showDay(item.starttime, 'DD/MM/YYYY'),
-      isOff: place === 0 && off !== '',
-    })),
-    ...weekly.map((item) => ({
-      ...ofKind('weekly', item === live.weekly?.item),
-      item,
-      title: item.description ?? '',
-      date: showDay(item.start_date, 'DD/MM/YYYY'),
-      isOff: false,
-    })),
-  ].map(({ item, ...card }) => ({
-    ...card,
-    teacher: item.teacher_name,
-    hours: hoursOf(item.start_time, item.end_time, 'To'),
-  }));
-  const series = classes.filter(({ kind }, place) => classes[place - 1]?.kind !== kind);
-
   return (
     <>
       <LiveRow sessions={sessions} onWorkshop={joinWorkshop} onClass={(kind) => void openClass(kind, user)} />
-      {workshop && (
-        <WorkshopPicture
-          workshop={workshop}
-          isLive={live.workshop !== ''}
+      {first && (
+        <PictureCard
+          entry={first}
+          isPlanner={her.user_type === 'planner'}
           zone={zone}
-          onBook={bookWorkshop}
-          onJoin={joinWorkshop}
+          onAct={() => act(first)}
+          onChangeTime={joinWorkshop}
         />
       )}
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-        {classes.map(({ kind: _, teacher, hours, isOff, ...card }, place) => (
-          <SessionCard key={place} {...card} hours={isOff ? '' : hours + zone}>
-            {teacher && `By ${teacher}`}
+      <Row>
+        {others.map((entry, place) => (
+          <SessionCard
+            key={place}
+            {...entry}
+            hours={entry.isOff || !entry.hours ? '' : entry.hours + zone}
+            picture={pictures.workshop_img_new}
+            offersOtherTime={canChangeTime(entry)}
+            button={{ title: actionOf(entry), onPress: () => act(entry) }}
+            onPress={() => open(entry)}
+          >
+            {entry.by}
           </SessionCard>
         ))}
-      </ScrollView>
-      <ScrollView
-        horizontal
-        tabIndex={0}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.row}
-      >
-        {series.map(({ kind, ...card }) => (
-          <SessionCard key={kind} {...card} isPromotion>
-            {promotions[kind]}
-          </SessionCard>
-        ))}
+      </Row>
+      <Row>
+        {promotions.map(({ kind, picture, text }) => {
+          const entry = entries.find((one) => one.kind === kind);
+          if (!entry) return null;
+          const button = { title: actionOf(entry), ground: 'black', onPress: () => open(entry) } as const;
+          return (
+            <SessionCard key={kind} {...entry} {...{ picture, button }}>
+              {text}
+            </SessionCard>
+          );
+        })}
         {samples.map(([title, picture]) => (
           <SessionCard
             key={title}
@@ -127,9 +115,21 @@ export function SessionCards({ user, her }: { user: DashboardUser; her: UserCont
             <Text style={LandingScreenStyle.SessionHighlight}>Join now!</Text>
           </SessionCard>
         ))}
-      </ScrollView>
+      </Row>
     </>
   );
 }
+
+const Row = ({ children }: { children: ReactNode[] }) =>
+  children.length > 0 && (
+    <ScrollView
+      horizontal
+      tabIndex={0}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
+      {children}
+    </ScrollView>
+  );
 
 const styles = StyleSheet.create({ row: { paddingLeft: 15, paddingTop: 8 } });

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { LineIcon, Outline } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
@@ -8,7 +9,7 @@ import type { PackageTestimonial } from '@/domain/records/user';
 import { videoLink } from '@/domain/videoLink';
 import { LinkPlayer } from '@/features/video/LinkPlayer';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts, height_layout, scale, width_layout } from '@/theme';
+import { AppColors, AppFonts, scale, width_layout } from '@/theme';
 
 // Two and a half cards fill the window.
 const gap = scale(12);
@@ -26,24 +27,23 @@ const filmOf = (item: PackageTestimonial) => (isYoutube(item) ? item.video_url :
 export function TestimonialVideoList({ packageTestimonial }: { packageTestimonial: PackageTestimonial[] }) {
   const spoken = useSpoken();
   const [playingIndex, setPlaying] = useState<number | null>(null);
-  const [large, setLarge] = useState<PackageTestimonial | null>(null);
+  const [fullscreenItem, setFullscreenItem] = useState<PackageTestimonial | null>(null);
   const firstTap = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(firstTap.current), []);
 
-  const openLarge = (item: PackageTestimonial) => {
+  const openFullscreen = (item: PackageTestimonial) => {
     clearTimeout(firstTap.current);
     firstTap.current = undefined;
     setPlaying(null);
-    setLarge(item);
+    setFullscreenItem(item);
   };
-  const tap = (item: PackageTestimonial, index: number) => {
-    if (item.testimonials_type === 'image' || firstTap.current !== undefined) return openLarge(item);
+  const handleTap = (item: PackageTestimonial, index: number) => {
+    if (item.testimonials_type === 'image' || firstTap.current !== undefined) return openFullscreen(item);
     firstTap.current = setTimeout(() => {
       firstTap.current = undefined;
       setPlaying(index);
     }, doubleTap);
   };
-  const close = () => setLarge(null);
 
   return (
     <>
@@ -69,7 +69,7 @@ export function TestimonialVideoList({ packageTestimonial }: { packageTestimonia
                 role="button"
                 aria-label={spoken('Full screen')}
                 style={styles.enlarge}
-                onPress={() => openLarge(item)}
+                onPress={() => openFullscreen(item)}
               >
                 <Outline
                   d="M4 9V4H9M15 4H20V9M20 15V20H15M9 20H4V15"
@@ -79,40 +79,48 @@ export function TestimonialVideoList({ packageTestimonial }: { packageTestimonia
               </Pressable>
             </View>
           ) : (
-            <Card item={item} onPress={() => tap(item, index)} />
+            <Card item={item} onPress={() => handleTap(item, index)} />
           )
         }
       />
-      <ModalLayer label={spoken('Video')} visible={large !== null} onBack={close}>
-        {large && (
-          <View style={styles.veil}>
-            <Pressable role="button" aria-label={spoken('Close')} style={styles.close} onPress={close}>
-              <LineIcon name="close" color={AppColors.GOODIES_AUM_ORANGE} />
-            </Pressable>
-            {large.testimonials_type === 'image' ? (
-              <>
-                <Image
-                  source={{ uri: large.package_banner_image }}
-                  resizeMode="contain"
-                  style={styles.picture}
-                />
-                <Text style={[styles.name, styles.centred]}>{large.testimonial_user_name}</Text>
-                <Text style={[styles.words, styles.centred]}>{large.testimonial_description}</Text>
-              </>
-            ) : (
-              <LinkPlayer
-                strict
-                autoPlay
-                link={filmOf(large)}
-                height={isYoutube(large) ? (width_layout(100) * 9) / 16 : height_layout(90)}
-                onState={(state) => state === 'ended' && close()}
-                onError={close}
-              />
-            )}
-          </View>
-        )}
-      </ModalLayer>
+      {fullscreenItem && <Viewer item={fullscreenItem} closeModal={() => setFullscreenItem(null)} />}
     </>
+  );
+}
+
+function Viewer({ item, closeModal }: { item: PackageTestimonial; closeModal(): void }) {
+  const spoken = useSpoken();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ModalLayer visible label={item.testimonial_user_name || spoken('Video')} onBack={closeModal}>
+      <View style={styles.veil}>
+        <View style={[styles.panel, { paddingBottom: bottom }]}>
+          {item.testimonials_type === 'image' ? (
+            <>
+              <Image
+                source={{ uri: item.package_banner_image }}
+                resizeMode="contain"
+                style={styles.picture}
+              />
+              <Text style={[styles.name, styles.centred]}>{item.testimonial_user_name}</Text>
+              <Text style={[styles.words, styles.centred, styles.grey]}>{item.testimonial_description}</Text>
+            </>
+          ) : (
+            <LinkPlayer
+              strict
+              autoPlay
+              link={filmOf(item)}
+              height={isYoutube(item) ? Math.round((width_layout(100) * 9) / 16) : 'fill'}
+              onState={(state) => state === 'ended' && closeModal()}
+              onError={closeModal}
+            />
+          )}
+          <Pressable role="button" aria-label={spoken('Close')} style={styles.close} onPress={closeModal}>
+            <LineIcon name="close" color={AppColors.GOODIES_AUM_ORANGE} />
+          </Pressable>
+        </View>
+      </View>
+    </ModalLayer>
   );
 }
 
@@ -179,17 +187,25 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: '#00000080',
   },
-  veil: { flex: 1, justifyContent: 'center', backgroundColor: '#000000D9' },
+  veil: { flex: 1, justifyContent: 'flex-end', backgroundColor: '#000000D9' },
+  panel: {
+    height: '90%',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: AppColors.BLACK,
+  },
   close: {
     position: 'absolute',
-    top: 40,
-    right: 12,
-    zIndex: 1,
+    top: 6,
+    right: 6,
     width: 44,
     height: 44,
     alignItems: 'center',
     justifyContent: 'center',
   },
-  picture: { alignSelf: 'center', width: width_layout(100) - 40, height: '55%' },
+  picture: { alignSelf: 'center', width: width_layout(100) - 40, height: '60%' },
+  grey: { color: AppColors.VERY_LIGHT_GRAY },
   centred: { marginTop: 10, marginHorizontal: 24, fontSize: 14, lineHeight: 20, textAlign: 'center' },
 });

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
@@ -9,7 +9,7 @@ import { LandingScreenStyle as sheet } from '@/theme/sheets/LandingScreenStyle';
 // What the cards of workshops and classes have in common.
 
 /** A date or a time behind its sign. */
-export const When = ({ sign, text }: { sign: 'day' | 'clock'; text: string }) =>
+export const When = ({ sign, text }: { sign: 'calendar' | 'clock'; text: string }) =>
   text !== '' && (
     <View style={sheet.EventTimeContainer}>
       <LineIcon name={sign} size={14} color={AppColors.headerColorP} />
@@ -30,11 +30,19 @@ const grounds = {
   black: [AppColors.BLACK, AppColors.BLACK],
 } as const;
 
-/** The face of a card's main button. */
-export const ButtonFace = ({ title, ground = 'pink' }: { title: string; ground?: keyof typeof grounds }) => (
-  <LinearGradient colors={grounds[ground]} style={[sheet.EventBookButton, styles.face]}>
-    <Text style={sheet.EventBookButtonText}>{title}</Text>
-  </LinearGradient>
+export interface ButtonProps {
+  title: string;
+  ground?: keyof typeof grounds;
+  style?: StyleProp<ViewStyle>;
+  onPress(): void;
+}
+
+export const CardButton = ({ title, ground = 'pink', style, onPress }: ButtonProps) => (
+  <Pressable role="button" style={style} onPress={onPress}>
+    <LinearGradient colors={grounds[ground]} style={[sheet.EventBookButton, styles.face]}>
+      <Text style={sheet.EventBookButtonText}>{title}</Text>
+    </LinearGradient>
+  </Pressable>
 );
 
 const styles = StyleSheet.create({

@@ -23,6 +23,7 @@ const pageOf = {
   isFromActivityModuleAction: null,
   isFromBookEventAction: 'LiveWorkshop',
   isFromRecordedEventAction: 'LiveWorkshop',
+  isFromCommunityAction: null,
 } as const;
 const slots = Object.keys(pageOf) as (keyof typeof pageOf)[];
 
@@ -72,8 +73,16 @@ export function useLandingLinks(user: DashboardUser | null) {
     const timer = setTimeout(() => handOver(), 500);
     return () => clearTimeout(timer);
   }, [isSignedIn]);
-  useIntentReplay('isFromCommunityAction', isSignedIn, () => openOverDashboard('CommunityHome'));
-  useIntentReplay('isFromClassesAction', isSignedIn, ({ sectionName }) =>
-    joinClass(sectionName === 'weeklyclass' ? 'weekly' : 'yoga'),
+  useIntentReplay(
+    'isFromCommunityAction',
+    isSignedIn,
+    () => openOverDashboard('CommunityHome'),
+    'LandingScreen',
+  );
+  useIntentReplay(
+    'isFromClassesAction',
+    isSignedIn,
+    ({ sectionName }) => joinClass(sectionName === 'weeklyclass' ? 'weekly' : 'yoga'),
+    'LandingScreen',
   );
 }

@@ -80,7 +80,7 @@ function Overlay({ event, hasDate }: { event: WorkshopEvent; hasDate: boolean })
       )}
       {!countsDown && hasDate && (
         <Strip>
-          <LineIcon name="day" size={18} color={AppColors.WHITE} />
+          <LineIcon name="calendar" size={18} color={AppColors.WHITE} />
           <Text style={[HomeStyle.dateText, styles.date]}>
             {showDay(event.event_start_date, 'DD/MM/YYYY')}
           </Text>

@@ -26,7 +26,7 @@ export function NextClasses({ user: { language }, classes }: { user: HomeUser; c
               <View style={[styles.row, styles.next]}>
                 <View style={styles.dot} />
                 <Text style={[HomeStyle.upcomingText, styles.small]}>Next Class</Text>
-                <Chip icon="day" text={showDay(next.start, 'DD/MM/YYYY')} />
+                <Chip icon="calendar" text={showDay(next.start, 'DD/MM/YYYY')} />
                 <Chip icon="clock" text={`${next.start_time ?? ''} To ${next.end_time ?? ''}`} />
               </View>
             )}
