@@ -66,7 +66,10 @@ export function Dialog({
     >
       {icon && <View style={styles.icon}>{icon}</View>}
       <View style={styles.head}>
-        <Text style={[sheet.logoutHeaderText, styles.title, { fontFamily: w700 }]} role="heading">
+        <Text
+          style={[sheet.logoutHeaderText, styles.title, onClose && styles.besideMark, { fontFamily: w700 }]}
+          role="heading"
+        >
           {title}
         </Text>
         {onClose && (
@@ -135,11 +138,11 @@ const styles = StyleSheet.create({
   icon: { alignItems: 'center', marginTop: 4, marginBottom: 10 },
   head: { minHeight: 44, justifyContent: 'center', marginTop: -8 },
   title: {
-    marginHorizontal: 40,
     fontSize: 18,
     lineHeight: 26,
     textAlign: 'center',
   },
+  besideMark: { marginHorizontal: 40 },
   text: { marginTop: 8, fontSize: 15, lineHeight: 24, textAlign: 'center', color: AppColors.DARL_GRAY },
   close: {
     position: 'absolute',

@@ -42,7 +42,6 @@ export function DeleteAccount({ language, userKey }: Props) {
       </Pressable>
       <Dialog
         visible={isModalRemoveAccount}
-        language={language}
         icon={<Image source={pictures.ic_warning} style={styles.warning} />}
         title="Warnings!"
         onBack={toggleModalRemoveAccount}

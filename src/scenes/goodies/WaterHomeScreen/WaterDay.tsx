@@ -81,7 +81,7 @@ export function WaterDay({ token, onViewAll }: Props) {
         visible={dialog === 'reached'}
         icon={<Image source={pictures.water_achievement} style={styles.trophy} />}
         title="Goal reached!"
-        text={`${goal} ml today: that does you and your baby good.`}
+        text={`You have had your ${goal} ml for today. Well done!`}
         onClose={close}
         actions={[{ label: 'OK', onPress: close }]}
       />

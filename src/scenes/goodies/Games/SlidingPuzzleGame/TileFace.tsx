@@ -6,7 +6,7 @@ import { AppColors, AppFonts } from '@/theme';
 
 import { imageSets, type ImageSet } from './imageSets';
 
-const grounds = [AppColors.THEME_PINK, '#9D6ED9', '#35A7AE', '#F28C62'];
+const grounds = [AppColors.THEME_PINK, '#9D6ED9', '#23939A', '#DC6A3A'];
 
 /** Its piece of the whole picture, or its number. */
 export function TileFace({ tile, set, size }: { tile: number; set: ImageSet; size: number }) {

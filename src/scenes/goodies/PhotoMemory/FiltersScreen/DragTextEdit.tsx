@@ -179,5 +179,5 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white_pure,
   },
   colours: { top: scaleSize(60), justifyContent: 'space-around', paddingHorizontal: 10 },
-  colour: { marginHorizontal: 0, borderWidth: 1.5, borderColor: AppColors.white_pure },
+  colour: { marginHorizontal: 0, borderWidth: 0.7, borderColor: AppColors.LIGHT_GRAY },
 });

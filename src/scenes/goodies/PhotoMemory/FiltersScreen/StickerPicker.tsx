@@ -80,7 +80,7 @@ export function StickerPicker({ imagePath, imageArr, setImageArr, onFinish }: Pr
       <Pressable
         role="button"
         hitSlop={sheet.hitSlop}
-        style={({ pressed }) => [sheet.saveButton, styles.button, pressed && styles.pressed]}
+        style={({ pressed }) => [sheet.saveButton, styles.button, styles.finish, pressed && styles.pressed]}
         onPress={finish}
       >
         <Text style={[sheet.stickerActionTitle, { fontFamily: faces.w700, color: AppColors.BLACK }]}>
@@ -130,5 +130,6 @@ const styles = StyleSheet.create({
     borderWidth: 0.5,
     borderColor: AppColors.white_pure,
   },
+  finish: { borderColor: AppColors.DARL_GRAY },
   pressed: { opacity: 0.7 },
 });
