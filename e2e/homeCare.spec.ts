@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import {
   afterStart,
@@ -17,6 +17,13 @@ const tool = (page: Page, name: string) => page.getByRole('button', { name, exac
 const opened = (page: Page, screen: string) =>
   expect(page.getByRole('heading', { name: screen, exact: true })).toBeVisible();
 
+/** The class cards above grow when the schedule comes, and a press that the page moves away from is none. */
+const unfold = (card: Locator) =>
+  expect(async () => {
+    if ((await card.getAttribute('aria-expanded')) !== 'true') await card.click();
+    await expect(card).toHaveAttribute('aria-expanded', 'true', { timeout: 2000 });
+  }).toPass();
+
 const offered = {
   pregnant: [
     ...['Pregnancy Tracker', 'Baby Size', 'Steps', 'Water', 'Baby Bumps', 'Om Chanter'],
@@ -28,7 +35,7 @@ for (const type of ['pregnant', 'planner'] as const) {
   test(`one card at a time is open; the tools are those of a ${type} user`, async ({ page, server }) => {
     await signedIn(page, server, { type });
     await openHome(page);
-    await problems(page).click();
+    await unfold(problems(page));
     const group = page.getByRole('heading', { name: 'Emotional challenges' });
     await expect(group).toBeVisible();
 
@@ -56,7 +63,7 @@ test('a problem opens its solutions, unless there are none', async ({ page, serv
   const dailyProblem = [{ title: 'BODY', daily_problem: 'Body', daily_problem_data }];
   await server.nextAnswer('userinfo', { times: 9, merge: { data: { dailyProblem } } });
   await openHome(page);
-  await problems(page).click();
+  await unfold(problems(page));
   await scrollingEnds(page);
   await tool(page, 'Hiccups').click();
   await expect(page.getByText('No information found')).toBeVisible();
@@ -94,7 +101,7 @@ test.describe('what a guest taps opens once she has signed in', () => {
         notifee_initial_notification: JSON.stringify({ data: { type: 'change_request' } }),
       });
       await openHome(page);
-      await card(page).click();
+      await unfold(card(page));
       await tool(page, name).scrollIntoViewIfNeeded();
       await scrollingEnds(page);
       await tool(page, name).click();
