@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, drag, expect, onboarded, reports, signedIn, storeBefore, test } from './support';
+import { afterStart, comes, drag, expect, onboarded, reports, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -188,4 +188,23 @@ test('without an LMP she reads a dash, and a banner without a video can be close
   await button(page, 'Watch the video').click();
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('the focus card turns by itself and at a tap, and a card of the list opens its activity', async ({
+  page,
+  server,
+}) => {
+  await page.clock.install();
+  await signedIn(page, server, { done: ['yoga'] });
+  await page.goto('/dev/unconnected');
+  await afterStart(page.getByText('Signed in as Asha Patel')).toBeVisible();
+  await button(page, 'Cards for the home screen').click();
+  const [front, back] = [button(page, /^Today's Focus/), button(page, /^Your Baby Today/)];
+  for (const face of [back, front]) await comes(page, () => expect(face).toBeVisible({ timeout: 100 }));
+  await front.click();
+  await expect(back).toBeVisible();
+
+  await expect(button(page, /Completed/)).toHaveAccessibleName(/^PQ 02 Yoga/);
+  await button(page, /^EQ 03 Story/).click();
+  await expect.poll(() => server.calls('story_paid_api')).toHaveLength(1);
 });

@@ -1,5 +1,8 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { AppColors } from '@/theme';
 
 import type { DayPageProps, DayPageRoutes } from './dayPages';
 
@@ -20,5 +23,12 @@ export function DayPage({ name, setContainerHeight, currentRoute, children }: Pr
   const content = (
     <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>{children}</View>
   );
-  return setContainerHeight ? content : <ScrollView>{content}</ScrollView>;
+  if (setContainerHeight) return content;
+  return (
+    <SafeAreaView style={styles.screen}>
+      <ScrollView>{content}</ScrollView>
+    </SafeAreaView>
+  );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: AppColors.white_pure } });

@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: scale(14),
     borderRadius: 22,
-    backgroundColor: AppColors.THEME_PINK,
+    backgroundColor: AppColors.DEEP_PINK,
   },
   booked: { backgroundColor: AppColors.GREEN_DARK },
   pressed: { opacity: 0.6 },

@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
   connect: {
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: 14,
-    color: AppColors.black_new,
+    color: AppColors.DEEP_PINK,
     textDecorationLine: 'underline',
   },
 });

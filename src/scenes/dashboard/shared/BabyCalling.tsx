@@ -110,7 +110,7 @@ export function BabyCalling({ language, opening, onAnswered }: Props) {
 const styles = StyleSheet.create({
   content: { alignItems: 'center', paddingHorizontal: scale(24), paddingTop: verticalScale(20) },
   animation: { width: scale(200), height: scale(180) },
-  title: { marginTop: verticalScale(10), fontSize: scale(20), color: AppColors.THEME_PINK },
+  title: { marginTop: verticalScale(10), fontSize: scale(20), color: AppColors.DEEP_PINK },
   message: {
     marginVertical: verticalScale(10),
     fontSize: scale(15),
