@@ -62,7 +62,12 @@ export function CategoryCard({ category, at, language, picks, onToggle }: Props)
               onPress={() => onToggle(pick)}
             >
               {isSelected && (
-                <LinearGradient colors={picked} end={{ x: 0.5, y: 2 }} style={StyleSheet.absoluteFill} />
+                <LinearGradient
+                  colors={picked}
+                  start={{ x: 0.5, y: 0 }}
+                  end={{ x: 0.5, y: 2 }}
+                  style={StyleSheet.absoluteFill}
+                />
               )}
               <Text style={[styles.label, { fontFamily: w400 }, isSelected && styles.pickedLabel]}>
                 {gun_name}

@@ -160,6 +160,7 @@ const Filled = ({ label, onPress }: ButtonProps) => (
   >
     <LinearGradient
       colors={['#BA85E3', '#9223E7', '#9223E7']}
+      start={{ x: 0.5, y: 0 }}
       end={{ x: 0.5, y: 2 }}
       style={StyleSheet.absoluteFill}
     />
