@@ -44,6 +44,7 @@ export const unconnected: Record<string, Row> = {
     load: () => import('@/scenes/classes/TabStackYogaCommunity'),
   },
   SliderBox: { title: 'Banner slider with events', load: () => import('./EventBanners') },
+  LiveStream: { title: 'Player of a live class', load: () => import('./LiveStream') },
 
   // The tools
   StepCount: { title: 'Step count tool', load: () => import('@/scenes/goodies/StepCount') },
