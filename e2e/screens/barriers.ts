@@ -15,12 +15,19 @@ function smallControls(least: number) {
   });
 }
 
+/** Runs in the page: what fades in has arrived, and what blinks without end stands still. */
+function comeToRest() {
+  for (const motion of document.getAnimations()) {
+    if (motion.effect?.getComputedTiming().endTime === Infinity) motion.cancel();
+    else motion.finish();
+  }
+}
+
 const withoutLooks = (html: string) => html.replace(/ (class|style|dir)="[^"]*"/g, '').slice(0, 200);
 
 /** What axe calls serious or critical on the page as it stands, and what is too small to hit. */
 export async function barriersOn(page: Page) {
-  // What blinks is judged at rest.
-  await page.evaluate(() => document.getAnimations().forEach((motion) => motion.cancel()));
+  await page.evaluate(comeToRest);
   const { violations } = await new AxeBuilder({ page })
     .setLegacyMode()
     .options({

@@ -1,7 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, type ComponentType } from 'react';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { Unopened } from '@/components/pages/Unopened';
 import { dashboardRoutes, type DashboardRoute, type ScreenProps } from '@/core/navigation/routes';
@@ -57,22 +56,9 @@ const withParams = (Screen: ComponentType<object>) =>
     return route.params ? <Screen {...props} /> : <Unopened onBack={navigation.goBack} />;
   };
 
-/** These stand in the home screen otherwise, which keeps them clear of the system bars. */
-const partsOfHome = new Set<DashboardRoute>(['TodaysActivityDash', 'LiveClassesDash']);
-
-const betweenBars = (Screen: ComponentType<object>) =>
-  function BetweenBars(props: object) {
-    return (
-      <SafeAreaView style={{ flex: 1 }}>
-        <Screen {...props} />
-      </SafeAreaView>
-    );
-  };
-
 // The screens with tabs of their own take the navigation object as it is.
 export const dashboardScreens = dashboardRoutes.map((name) => {
-  const page = partsOfHome.has(name) ? betweenBars(screenOf(name)) : screenOf(name);
-  const screen = needParams.has(name) ? withParams(page) : page;
+  const screen = needParams.has(name) ? withParams(screenOf(name)) : screenOf(name);
   return [name, name.startsWith('TabStack') ? screen : wrap(screen)] as const;
 });
 
