@@ -289,7 +289,8 @@ test('each class route shows what is its own', async ({ page, server }) => {
         await comes(page, () => expect(shown(text).first()).toBeVisible({ timeout: 100 }));
       for (const text of [...neither, ...lacks]) await expect(shown(new RegExp(text))).toHaveCount(0);
       await expect(button(page, 'Ask the yoga teachers')).toHaveCount(hasChat ? 1 : 0);
-      await button(page, 'Back').click();
+      // The tabs have no header.
+      await (route.startsWith('TabStack') ? page.goBack() : button(page, 'Back').click());
     });
   }
 

@@ -100,24 +100,32 @@ export interface DayChip {
   dayDuration: 'Today' | 'Tomorrow' | '';
 }
 
+const weekday = (day: Day) => dayjs(`${day}T12:00:00`).format('dddd');
+
+const chipsOf = (days: Day[], today: Day): DayChip[] =>
+  days.map((day, i) => ({
+    id: i + 1,
+    day,
+    dayName: weekday(day),
+    dayDuration: day === today ? 'Today' : day === addDays(today, 1) ? 'Tomorrow' : '',
+  }));
+
+/** The days on which the recorded workshop can be booked: today and the next two. */
+export const slotChips = (today: Day): DayChip[] =>
+  chipsOf([today, addDays(today, 1), addDays(today, 2)], today);
+
 /** The days offered above the workshops: today, tomorrow and the next Sunday, as far as they have any, each once. */
 export function dayChips(events: WorkshopEvent[], now: Date): DayChip[] {
   const today = localDay(now);
-  const tomorrow = addDays(today, 1);
-  const weekday = (day: Day) => dayjs(`${day}T12:00:00`).format('dddd');
   const days = events
     .flatMap((e) => startOf(e) ?? [])
     .map(localDay)
     .sort();
   const sunday = days.find((day) => day >= today && weekday(day) === 'Sunday');
-  return [...new Set([today, tomorrow, sunday ?? today])]
-    .filter((day) => days.includes(day))
-    .map((day, i) => ({
-      id: i + 1,
-      day,
-      dayName: weekday(day),
-      dayDuration: day === today ? 'Today' : day === tomorrow ? 'Tomorrow' : '',
-    }));
+  const offered = [...new Set([today, addDays(today, 1), sunday ?? today])].filter((day) =>
+    days.includes(day),
+  );
+  return chipsOf(offered, today);
 }
 
 const dayOfEvent = (e: WorkshopEvent) => readDay(e.event_start_date) ?? readDay(e.start_date);

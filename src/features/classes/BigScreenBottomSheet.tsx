@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { GradientButton } from '@/components/GradientButton';
-import { LineIcon, type LineIconName } from '@/components/illustrations/LineIcon';
+import { IconButton } from '@/components/IconButton';
 import { Dialog } from '@/components/overlays/Dialog';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import { copyText } from '@/platform/clipboard';
 import { openOutside } from '@/platform/links';
@@ -62,11 +62,16 @@ export function BigScreenBottomSheet({
             <Text selectable style={styles.code}>
               {pairingCode}
             </Text>
-            <IconButton icon="copy" label={spoken('Copy the pairing code')} onPress={copyCode} />
+            <IconButton
+              icon="copy"
+              label={spoken('Copy the pairing code')}
+              color={AppColors.THEME_PINK}
+              onPress={() => void copyCode()}
+            />
           </View>
           <Text style={styles.validity}>{validityText}</Text>
 
-          <GradientButton title="Got it" onPress={onClose} />
+          <PinkButton title="Got it" style={styles.done} textStyle={styles.doneText} onPress={onClose} />
         </ScrollView>
       </SafeAreaView>
     </ModalLayer>
@@ -98,8 +103,18 @@ function CopyShareRow({ label, value, shareMessagePrefix }: RowProps) {
           {value}
         </Text>
       </Pressable>
-      <IconButton icon="copy" label={spoken('Copy the link')} onPress={handleCopy} />
-      <IconButton icon="share" label={spoken('Share the link')} onPress={handleShare} />
+      <IconButton
+        icon="copy"
+        label={spoken('Copy the link')}
+        color={AppColors.THEME_PINK}
+        onPress={() => void handleCopy()}
+      />
+      <IconButton
+        icon="share"
+        label={spoken('Share the link')}
+        color={AppColors.THEME_PINK}
+        onPress={() => void handleShare()}
+      />
       <Dialog
         visible={hasFailed}
         title="Error"
@@ -110,23 +125,6 @@ function CopyShareRow({ label, value, shareMessagePrefix }: RowProps) {
     </View>
   );
 }
-
-interface IconButtonProps {
-  icon: LineIconName;
-  label: string;
-  onPress(): unknown;
-}
-
-const IconButton = ({ icon, label, onPress }: IconButtonProps) => (
-  <Pressable
-    role="button"
-    aria-label={label}
-    style={({ pressed }) => [styles.icon, pressed && styles.pressed]}
-    onPress={() => void onPress()}
-  >
-    <LineIcon name={icon} size={20} color={AppColors.THEME_PINK} />
-  </Pressable>
-);
 
 const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_500: medium, FONT_FAMILY_EN_700: bold } = AppFonts;
 
@@ -179,7 +177,7 @@ const styles = StyleSheet.create({
   url: { marginTop: 2, fontFamily: medium, fontSize: 14, color: AppColors.headerColorP },
   codeRow: { minHeight: 60, backgroundColor: AppColors.LIGHT_PINK },
   code: { flex: 1, fontFamily: bold, fontSize: 26, letterSpacing: 4, color: AppColors.headerColorP },
-  icon: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   validity: { marginTop: 6, fontFamily: regular, fontSize: 12, color: AppColors.LIGHT_GRAY },
+  done: { minHeight: 48, marginTop: 20, borderRadius: 24 },
+  doneText: { fontFamily: bold },
 });

@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { getYogaQuestionList } from '@/api';
@@ -28,7 +29,7 @@ function useQuestions(owned: boolean) {
     async (token, user) => ({ ...(await getYogaQuestionList('0', limit, kind, token)), her: user?.user_key }),
     ({ data, her }) =>
       data?.map((question) => ({ ...question, isOwn: String(question.user_key) === String(her) })),
-    { onFocus: true, say: whenOffline },
+    { opening: 300, onFocus: 300, say: whenOffline },
   );
 }
 
@@ -70,7 +71,9 @@ export function QuestionList({ owned, canAsk = true }: Props) {
           style={[sheet.fabIconChat, styles.add]}
           onPress={ask}
         >
-          <Text style={styles.plus}>+</Text>
+          <LinearGradient colors={[AppColors.LinerFirst, AppColors.LinerSecound]} style={styles.disc}>
+            <LineIcon name="plus" strokeWidth={2.4} color={AppColors.white_pure} />
+          </LinearGradient>
         </Pressable>
       )}
     </View>
@@ -93,17 +96,24 @@ function QuestionCard({ question, isOwn, onPress }: CardProps) {
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
       onPress={onPress}
     >
-      <Text style={styles.name}>{question.full_name}</Text>
-      <Text style={styles.date}>
-        {isPrivate ? '(privately)' : '(Publicly)'}
-        {!!asked && ` | ${asked}`}
-      </Text>
+      <View style={styles.head}>
+        <Text style={styles.name}>{question.full_name}</Text>
+        <Text style={styles.date}>
+          {isPrivate ? '(privately)' : '(Publicly)'}
+          {!!asked && ` | ${asked}`}
+        </Text>
+      </View>
       <Text style={styles.text}>Q : {question.yoga_question}</Text>
       {!!media_file && <Image source={{ uri: media_file }} style={styles.picture} resizeMode="contain" />}
       <View style={styles.foot}>
         <LineIcon name="chat" size={18} color={AppColors.LIGHT_GRAY} />
         <Text style={styles.count}>{question.total_replay ?? 0}</Text>
-        {isOwn && <Text style={styles.reply}>REPLY</Text>}
+        {isOwn && (
+          <View style={[sheet.replyButtonView, styles.reply]}>
+            <LineIcon name="chat" size={18} color={AppColors.THEME_PINK} />
+            <Text style={[sheet.replyText, styles.replyText]}>REPLY</Text>
+          </View>
+        )}
       </View>
     </Pressable>
   );
@@ -126,8 +136,15 @@ const styles = StyleSheet.create({
   writeText: { fontFamily: regular, fontSize: 15, color: AppColors.LIGHT_GRAY },
   card: { padding: scale(14), borderRadius: 16, backgroundColor: AppColors.white_pure, ...lifted(2) },
   pressed: { opacity: 0.75 },
+  head: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    columnGap: 8,
+  },
   name: { fontFamily: medium, fontSize: scale(15), color: AppColors.LinerSecound },
-  date: { marginTop: 2, fontFamily: regular, fontSize: scale(11), color: AppColors.LIGHT_GRAY },
+  date: { fontFamily: regular, fontSize: scale(11), color: AppColors.LIGHT_GRAY },
   text: {
     marginTop: 8,
     fontFamily: regular,
@@ -138,16 +155,8 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'stretch', height: scale(180), marginTop: 10, borderRadius: 12 },
   foot: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 10 },
   count: { flex: 1, fontFamily: regular, fontSize: scale(13), color: AppColors.LIGHT_GRAY },
-  reply: {
-    paddingHorizontal: 14,
-    paddingVertical: 6,
-    borderRadius: 14,
-    overflow: 'hidden',
-    fontFamily: medium,
-    fontSize: 12,
-    color: AppColors.THEME_PINK,
-    backgroundColor: AppColors.LIGHT_PINK,
-  },
-  add: { bottom: 10, opacity: 0.95 },
-  plus: { fontFamily: regular, fontSize: 30, lineHeight: 34, color: AppColors.white_pure },
+  reply: { marginTop: 0, marginRight: 0, paddingVertical: 8 },
+  replyText: { fontSize: 12 },
+  add: { bottom: 10 },
+  disc: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { GradientButton } from '@/components/GradientButton';
 import { Blinking } from '@/components/motion/Blinking';
+import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { isWatchOnTvOffered } from '@/domain/liveClasses';
@@ -29,7 +29,7 @@ export function LiveCard({ item, user, parentScreen }: Props) {
         <Text style={styles.title}>{titleOf(item, user.info.user_type)}</Text>
       </View>
       <View style={styles.actions}>
-        <GradientButton
+        <PinkButton
           title="Join Now"
           style={styles.button}
           textStyle={styles.buttonText}
@@ -46,7 +46,7 @@ export function LiveCard({ item, user, parentScreen }: Props) {
 const styles = StyleSheet.create({
   card: { flexDirection: 'row', alignItems: 'center', paddingLeft: 20, paddingRight: 12 },
   texts: { flex: 2, gap: 2, paddingRight: 8 },
-  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 12, color: AppColors.ERROR_COLOR },
+  label: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 12, color: '#E53935' },
   title: {
     fontFamily: AppFonts.FONT_FAMILY_EN_700,
     fontSize: 15,
@@ -54,6 +54,6 @@ const styles = StyleSheet.create({
     color: AppColors.headerColorP,
   },
   actions: { alignItems: 'center' },
-  button: { minHeight: 44, marginTop: 0, marginBottom: 0, paddingHorizontal: 18, borderRadius: 22 },
+  button: { borderWidth: 0, borderRadius: 22, backgroundColor: AppColors.LinerFirst },
   buttonText: { fontSize: 14 },
 });

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
-import { GradientButton } from '@/components/GradientButton';
 import { Blinking } from '@/components/motion/Blinking';
 import { Pager } from '@/components/pages/Pager';
+import { PinkButton } from '@/components/PinkButton';
 import { TapArea } from '@/components/TapArea';
 import { Text } from '@/components/Text';
 import { useIntentReplay } from '@/core/session/guest';
@@ -67,12 +67,7 @@ function PictureCard({ item, user }: { item: LiveSessionItem; user: DashboardUse
           </Text>
         </View>
         <View>
-          <GradientButton
-            title="Join Now"
-            style={styles.button}
-            textStyle={styles.buttonText}
-            onPress={join}
-          />
+          <PinkButton title="Join Now" style={styles.button} textStyle={styles.buttonText} onPress={join} />
           {item.main_type === 'event' && isWatchOnTvOffered(user.info.disable_watch_on_big_screen) && (
             <WatchOnTv
               classType="event"
@@ -91,7 +86,7 @@ function PictureCard({ item, user }: { item: LiveSessionItem; user: DashboardUse
 const styles = StyleSheet.create({
   list: { marginTop: 16 },
   card: {
-    minHeight: 200,
+    minHeight: 160,
     justifyContent: 'flex-end',
     marginHorizontal: 16,
     overflow: 'hidden',
@@ -105,7 +100,7 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingVertical: 8,
     paddingHorizontal: 14,
-    backgroundColor: 'rgba(0,0,0,0.6)',
+    backgroundColor: 'rgba(0,0,0,0.45)',
     pointerEvents: 'box-none',
   },
   texts: { flex: 1, gap: 2, pointerEvents: 'none' },
@@ -116,6 +111,6 @@ const styles = StyleSheet.create({
     lineHeight: 22,
     color: AppColors.white_pure,
   },
-  button: { minHeight: 44, marginTop: 0, marginBottom: 0, paddingHorizontal: 18, borderRadius: 22 },
+  button: { alignSelf: 'center', borderRadius: 20 },
   buttonText: { fontSize: 14 },
 });

@@ -7,6 +7,7 @@ import { inviteToSignIn, useIntentReplay } from '@/core/session/guest';
 import { supportText } from '@/domain/contact';
 import { asLanguage } from '@/domain/language';
 import type { UserContextParams } from '@/domain/records/user';
+import { useOpening } from '@/lib/useOpening';
 import { AppColors, AppFonts } from '@/theme';
 
 import { chatNow, openMail, openPhone } from './support';
@@ -46,7 +47,13 @@ export default function BottomSignature({ isGuestUser, whichScreen, full_name, u
     isGuestUser && type !== 'call'
       ? inviteToSignIn({ isFromShareBottomAction: { parentScreen: 'LandingScreen', type } })
       : contact[type]();
-  useIntentReplay('isFromShareBottomAction', true, ({ type }) => contact[type as Way]?.(), 'LandingScreen');
+  const isOpening = useOpening();
+  useIntentReplay(
+    'isFromShareBottomAction',
+    !isOpening,
+    ({ type }) => contact[type as Way]?.(),
+    'LandingScreen',
+  );
 
   return (
     <View style={styles.footer}>
@@ -81,8 +88,13 @@ export default function BottomSignature({ isGuestUser, whichScreen, full_name, u
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', marginHorizontal: 15, marginVertical: 28 },
-  heading: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 18, color: AppColors.headerColorP },
-  line: { marginTop: 4, fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 15, color: AppColors.THEME_PINK },
+  heading: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 18, color: AppColors.headerColorP },
+  line: {
+    marginTop: 4,
+    fontFamily: AppFonts.FONT_FAMILY_EN_500,
+    fontSize: 15,
+    color: AppColors.headerColorP,
+  },
   text: {
     marginTop: 6,
     fontFamily: AppFonts.FONT_FAMILY_EN_300,

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
+import { TextInputWithSearch } from '@/components/fields/TextInputWithSearch';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput } from '@/components/Text';
 import { EventBus } from '@/core/events';
@@ -30,10 +31,10 @@ export interface RecordingOptions {
   /** A recording without a link tells a guest to sign in, or her that her course is paused. */
   asksSignIn?: boolean;
   tellsPause?: boolean;
-  /** The card of the recording that was chosen last stands out. */
+  /** White cards under a white search box; that of the recording chosen last stands out. */
   marksPlaying?: boolean;
-  /** Of the search box. */
-  placeholder?: string;
+  /** Milliseconds before the first request. */
+  opening?: number;
   /** The key of the recording that opens by itself. */
   playFirst?: Num;
 }
@@ -46,14 +47,14 @@ interface Props extends RecordingOptions {
 /** The recordings of a category to search and to play. The player stands above them until she leaves the tab. */
 export function RecordingList({ categoryKey, user: { info, isGuest }, ...options }: Props) {
   const spoken = useSpoken();
-  const { refused = 0, asksSignIn, tellsPause, marksPlaying, playFirst, placeholder = 'Search' } = options;
+  const { refused = 0, asksSignIn, tellsPause, marksPlaying, playFirst, opening } = options;
   const player = useVideoLink();
   const [chosen, setChosen] = useState<SessionItem>();
   const choose = (item?: SessionItem) => {
     setChosen(item);
     if (item?.url) player.open(item.url);
   };
-  const loaded = useRecordings(categoryKey, (items) => {
+  const loaded = useRecordings(categoryKey, opening, (items) => {
     if (playFirst !== undefined) choose(items.find(({ key }) => String(key) === String(playFirst)));
   });
   const [search, setSearch] = useState('');
@@ -85,17 +86,30 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
         data={searchRecordings(loaded.value ?? [], search)}
         keyExtractor={({ key }, index) => String(key ?? index)}
         ListHeaderComponent={
-          <View style={[sheet.SerachBar, styles.search]}>
-            <LineIcon name="search" size={20} color={AppColors.Search} />
-            <TextInput
-              style={[sheet.SearchBarText, styles.input]}
-              placeholder={placeholder}
-              aria-label={spoken('Search')}
-              placeholderTextColor={AppColors.Search}
+          marksPlaying ? (
+            <TextInputWithSearch
+              placeHolder="search"
+              label={spoken('Search')}
+              placeholderTextColor={AppColors.LIGHT_GRAY}
               value={search}
               onChangeText={setSearch}
+              styleMain={[sheet.SerachBar, styles.search, styles.raised]}
+              styleTextInput={[sheet.SearchBarText, styles.input]}
+              passImageStyle={styles.magnifier}
             />
-          </View>
+          ) : (
+            <View style={[sheet.SerachBar, styles.search]}>
+              <LineIcon name="search" size={20} color={AppColors.Search} />
+              <TextInput
+                style={[sheet.SearchBarText, styles.input]}
+                placeholder="Search"
+                aria-label={spoken('Search')}
+                placeholderTextColor={AppColors.Search}
+                value={search}
+                onChangeText={setSearch}
+              />
+            </View>
+          )
         }
         ListEmptyComponent={<Text style={styles.none}>Data Not Available</Text>}
         renderItem={({ item }) => {
@@ -116,6 +130,7 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
               <Image source={{ uri: item.thumbnail_image }} style={sheet.image} resizeMode="cover" />
               <View style={[sheet.contentContainer, styles.texts]}>
                 <Text style={[sheet.titleText, styles.title, { fontFamily: w500 }]}>{item.title}</Text>
+                {marksPlaying && <View style={styles.rule} />}
                 <Text style={[sheet.timeText, styles.subtitle, { fontFamily: w400 }]}>{item.sub_title}</Text>
               </View>
               {!item.url && <Image source={pictures.ic_day_lock} style={styles.lock} />}
@@ -130,6 +145,8 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
 const styles = StyleSheet.create({
   list: { paddingTop: 4, paddingBottom: 30 },
   search: { minHeight: 48, paddingLeft: scale(12) },
+  raised: { paddingRight: scale(12), backgroundColor: AppColors.white_pure },
+  magnifier: { width: 20, height: 20 },
   input: { flex: 1, width: 'auto', minHeight: 44 },
   none: {
     paddingVertical: 50,
@@ -150,5 +167,6 @@ const styles = StyleSheet.create({
   texts: { gap: 4, marginHorizontal: scale(12), marginVertical: 8 },
   lock: { position: 'absolute', top: 8, right: 8, width: 20, height: 20 },
   title: { width: 'auto', marginLeft: 0, lineHeight: scale(19) },
+  rule: { width: 40, height: 1, backgroundColor: AppColors.DARL_GRAY },
   subtitle: { lineHeight: scale(18) },
 });

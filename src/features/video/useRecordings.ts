@@ -7,7 +7,11 @@ import type { SessionItem } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 
 /** The recordings of a category, asked for whenever the tab comes to the front until they are there. */
-export function useRecordings(categoryKey: Num | undefined, onList: (items: SessionItem[]) => void) {
+export function useRecordings(
+  categoryKey: Num | undefined,
+  opening: number | undefined,
+  onList: (items: SessionItem[]) => void,
+) {
   const key = String(categoryKey ?? '');
   const [knownKey, setKnownKey] = useState<string>();
   const isFocused = useIsFocused();
@@ -15,6 +19,7 @@ export function useRecordings(categoryKey: Num | undefined, onList: (items: Sess
     (token) => sessionDetailsAPI(token, key),
     ({ data }) => data,
     {
+      opening,
       about: key,
       isWanted: isFocused && knownKey !== key,
       say: whenOffline,

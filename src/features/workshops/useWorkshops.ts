@@ -53,6 +53,8 @@ interface Source {
   say?(failure: Failure): string | false;
   /** Each answer renews the reminders of the workshops. */
   reminds?: boolean;
+  /** Milliseconds before the first request, and before that in another language. */
+  after?: number;
 }
 
 const unlessOffline = ({ why, message }: Failure) => why !== 'offline' && message;
@@ -60,17 +62,15 @@ const unlessOffline = ({ why, message }: Failure) => why !== 'offline' && messag
 /** The workshops in a language, asked for anew at each visit. What the server can't tell leaves them as they are. */
 export function useWorkshops(
   language: string | null,
-  { ask = askSchedule, say = unlessOffline, reminds = true }: Source = {},
+  { ask = askSchedule, say = unlessOffline, reminds = true, after = 0 }: Source = {},
 ) {
   const [workshops, setWorkshops] = useState<Workshops | null>(null);
   const [failure, setFailure] = useState<Failure | null>(null);
   const newest = useRef(0);
-  const loadedIn = useRef<string | null>(null);
   const later = useLater();
 
   const load = async (memory: MemoFlag = 'no') => {
     if (language === null) return;
-    loadedIn.current = language;
     const own = ++newest.current;
     setFailure(null);
     const outcome = await request(
@@ -93,9 +93,12 @@ export function useWorkshops(
   };
   const retry = () => void load();
 
-  useReloadOnFocus(() => void load(loadedIn.current === null ? 'no' : 'yes'));
-  const inLanguage = useEffectEvent(() => loadedIn.current === language || load());
-  useEffect(() => void inLanguage(), [language]);
+  const inLanguage = useEffectEvent(retry);
+  useEffect(() => {
+    const timer = setTimeout(() => inLanguage(), after);
+    return () => clearTimeout(timer);
+  }, [language, after]);
+  useReloadOnFocus(() => void (newest.current > 0 && load('yes')));
   useReturnOnline(failure !== null, retry);
 
   const state: LoadState = workshops ? 'ready' : failure ? 'failed' : 'loading';

@@ -1,10 +1,9 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { getYogaExpertList } from '@/api';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text, TextInput } from '@/components/Text';
-import { useAnswer, whenOffline } from '@/core/useAnswer';
+import type { Loaded } from '@/core/useAnswer';
 import type { YogaExpertItem } from '@/domain/records/content';
 import { Unready } from '@/features/content/Unready';
 import { useSpoken } from '@/texts/spoken';
@@ -13,13 +12,13 @@ import { AppColors, AppFonts } from '@/theme';
 import { RadioButton } from './RadioButton';
 
 interface Props {
+  experts: Loaded<YogaExpertItem[]>;
   chosen: YogaExpertItem | null;
   onChoose(expert: YogaExpertItem): void;
 }
 
 /** The teachers, under the one whom she has chosen; she can look for a name. */
-export function ExpertChoice({ chosen, onChoose }: Props) {
-  const experts = useAnswer(getYogaExpertList, ({ data }) => data, { say: whenOffline });
+export function ExpertChoice({ experts, chosen, onChoose }: Props) {
   const spoken = useSpoken();
   const [isOpen, setOpen] = useState(false);
   const [name, setName] = useState('');
@@ -54,14 +53,16 @@ export function ExpertChoice({ chosen, onChoose }: Props) {
             onChangeText={setName}
           />
           <Unready of={experts} isSection />
-          {found.map((expert, index) => (
-            <RadioButton
-              key={String(expert.teacher_key ?? index)}
-              label={expert.full_name ?? ''}
-              isChosen={expert.teacher_key === chosen?.teacher_key}
-              onPress={() => choose(expert)}
-            />
-          ))}
+          <ScrollView nestedScrollEnabled keyboardShouldPersistTaps="handled">
+            {found.map((expert, index) => (
+              <RadioButton
+                key={String(expert.teacher_key ?? index)}
+                label={expert.full_name ?? ''}
+                isChosen={expert.teacher_key === chosen?.teacher_key}
+                onPress={() => choose(expert)}
+              />
+            ))}
+          </ScrollView>
           {experts.value && found.length === 0 && <Text style={styles.none}>Data Not Available</Text>}
         </View>
       )}
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 50, paddingHorizontal: 14 },
   name: { ...regular, flex: 1, color: AppColors.DARL_GRAY },
   hint: { color: AppColors.LIGHT_GRAY },
-  list: { paddingHorizontal: 14, paddingBottom: 8 },
+  list: { maxHeight: 300, paddingHorizontal: 14, paddingBottom: 8 },
   search: {
     ...regular,
     minHeight: 44,

@@ -11,7 +11,12 @@ interface Props {
 
 /** One of several of which one holds. */
 export const RadioButton = ({ label, isChosen, onPress }: Props) => (
-  <Pressable role="radio" aria-checked={isChosen} style={styles.choice} onPress={onPress}>
+  <Pressable
+    role="radio"
+    aria-checked={isChosen}
+    style={({ pressed }) => [styles.choice, pressed && styles.pressed]}
+    onPress={onPress}
+  >
     <View style={[styles.ring, isChosen && styles.chosen]}>{isChosen && <View style={styles.dot} />}</View>
     <Text style={styles.label}>{label}</Text>
   </Pressable>
@@ -19,6 +24,7 @@ export const RadioButton = ({ label, isChosen, onPress }: Props) => (
 
 const styles = StyleSheet.create({
   choice: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 46 },
+  pressed: { opacity: 0.8 },
   ring: {
     width: 20,
     height: 20,

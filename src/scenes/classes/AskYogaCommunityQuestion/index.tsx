@@ -2,19 +2,22 @@ import { useState } from 'react';
 import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { postYogaQuestionAPI } from '@/api';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { GradientButton } from '@/components/GradientButton';
+import { getYogaExpertList, postYogaQuestionAPI } from '@/api';
+import { pictures } from '@/assets/pictures';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { TextInputRound } from '@/components/fields/TextInputRound';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { Text, TextInput } from '@/components/Text';
+import { PinkButton } from '@/components/PinkButton';
+import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
+import { useAnswer, whenOffline } from '@/core/useAnswer';
 import type { YogaExpertItem } from '@/domain/records/content';
 import { useLater } from '@/lib/useLater';
 import type { PickedFile } from '@/platform/formFile';
 import { pickImage } from '@/platform/pickImage';
-import { AppColors, AppFonts, scale } from '@/theme';
+import { AppColors, AppFonts, scale, width_layout } from '@/theme';
 
 import { ExpertChoice } from './ExpertChoice';
 import { RadioButton } from './RadioButton';
@@ -28,6 +31,7 @@ const longest = 200;
 
 /** She asks one of the yoga teachers a question, with a picture if she likes. */
 export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'AskYogaCommunityQuestion'>) {
+  const experts = useAnswer(getYogaExpertList, ({ data }) => data, { opening: 300, say: whenOffline });
   const [expert, setExpert] = useState<YogaExpertItem | null>(null);
   const [isPublic, setPublic] = useState<'0' | '1'>('0');
   const [question, setQuestion] = useState('');
@@ -54,10 +58,14 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
 
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={styles.page}>
-      <ToolBarNew titleName="Ask your question" onLeftImagePress={navigation.goBack} />
+      <ToolBarMainSvgNew
+        titleName="Ask your question"
+        leftImage={pictures.arrow_left}
+        onLeftImagePress={navigation.goBack}
+      />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
-          <ExpertChoice chosen={expert} onChoose={setExpert} />
+          <ExpertChoice experts={experts} chosen={expert} onChoose={setExpert} />
           <Text style={styles.label}>Select question privacy status</Text>
           <View style={styles.row} role="radiogroup">
             {privacies.map(({ label, value }) => (
@@ -69,12 +77,11 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
               />
             ))}
           </View>
-          <TextInput
-            style={styles.question}
+          <TextInputRound
+            styleTextInput={styles.question}
             multiline
             maxLength={longest}
-            placeholder="Add Question..."
-            aria-label="Add Question..."
+            placeHolder="Add Question..."
             placeholderTextColor={AppColors.LIGHT_GRAY}
             value={question}
             onChangeText={setQuestion}
@@ -95,9 +102,9 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
             </Pressable>
           )}
         </ScrollView>
-        <GradientButton title="Post" style={styles.post} onPress={() => void post()} />
+        <PinkButton title="Post" style={styles.post} onPress={() => void post()} />
       </KeyboardAvoidingView>
-      <Loader isLoading={busy} />
+      <Loader isLoading={busy || experts.state === 'loading'} />
     </SafeAreaView>
   );
 }
@@ -132,7 +139,14 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: AppColors.white_pure,
   },
-  chooseText: { fontFamily: medium, fontSize: 14, color: AppColors.THEME_PINK },
+  chooseText: {
+    paddingRight: 12,
+    borderRightWidth: 1,
+    borderRightColor: AppColors.LIGHT_GRAY,
+    fontFamily: medium,
+    fontSize: 14,
+    color: AppColors.LIGHT_GRAY,
+  },
   file: { flex: 1, fontFamily: regular, fontSize: 13, color: AppColors.LIGHT_GRAY },
   remove: { alignSelf: 'flex-end', minHeight: 44, justifyContent: 'center', paddingHorizontal: 8 },
   removeText: {
@@ -141,5 +155,5 @@ const styles = StyleSheet.create({
     textDecorationLine: 'underline',
     color: AppColors.ERROR_COLOR,
   },
-  post: { minHeight: 44, justifyContent: 'center', marginTop: 8, marginBottom: 12 },
+  post: { alignSelf: 'center', width: width_layout(32), marginTop: 8, marginBottom: 12 },
 });

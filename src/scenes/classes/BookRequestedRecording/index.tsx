@@ -1,28 +1,27 @@
-import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
-import { addDays, localDay, type Day } from '@/domain/day';
+import { localDay, type Day } from '@/domain/day';
 import { asLanguage, LANGUAGES } from '@/domain/language';
+import { slotChips } from '@/domain/workshops';
 import { Unready } from '@/features/content/Unready';
+import { DayChips } from '@/features/workshops/DayChips';
 import { LanguageChips } from '@/features/workshops/LanguageChips';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 import { AppColors, AppFonts, height_layout, lifted, scale } from '@/theme';
+import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
 
 import { useBooking } from './useBooking';
 import { NOW, useSlots } from './useSlots';
-
-const names = ['Today', 'Tomorrow', ''];
 
 /** She books the time at which she watches the recorded workshop, or watches it at once. */
 export default function BookRequestedRecording({ navigation, route }: ScreenProps<'BookRequestedRecording'>) {
@@ -55,23 +54,10 @@ export default function BookRequestedRecording({ navigation, route }: ScreenProp
           <Image source={{ uri: recordedEvent.large_image }} style={styles.banner} resizeMode="cover" />
         )}
         <View style={styles.card}>
-          <Text style={styles.heading} role="heading">
+          <Text style={sheet.selectSlotDateText} role="heading">
             Choose your prefered date
           </Text>
-          <View style={styles.days} role="radiogroup">
-            {names.map((name, ahead) => {
-              const day = addDays(today, ahead);
-              return (
-                <DayCard
-                  key={day}
-                  day={day}
-                  name={name}
-                  isChosen={day === shownDay}
-                  onPress={() => chooseDay(day)}
-                />
-              );
-            })}
-          </View>
+          <DayChips chips={slotChips(today)} shown={shownDay} onChoose={chooseDay} />
         </View>
         {!user_lang && (
           <View style={styles.languages}>
@@ -81,7 +67,7 @@ export default function BookRequestedRecording({ navigation, route }: ScreenProp
         {slots.state === 'failed' && <Unready of={slots} isSection />}
         {!isAsking && slots.value && (
           <>
-            <Text style={[styles.heading, styles.slotHeading]} role="heading">
+            <Text style={[sheet.selectSlotDateText, styles.slotHeading]} role="heading">
               AVAILABLE SLOT
             </Text>
             <Text style={styles.hint}>(choose any one)</Text>
@@ -102,37 +88,16 @@ export default function BookRequestedRecording({ navigation, route }: ScreenProp
         )}
       </ScrollView>
       <View style={styles.footer}>
-        <GradientButton title="SUBMIT" style={styles.submit} onPress={() => void submit()} />
+        <Pressable role="button" style={sheet.requestRecordSubmitBtn} onPress={() => void submit()}>
+          <Text style={sheet.liveLabelText}>SUBMIT</Text>
+        </Pressable>
       </View>
-      <Loader isLoading={isAsking || busy} />
+      <Loader isLoading={slots.state === 'loading' || isAsking || busy} />
     </SafeAreaView>
   );
 }
 
-interface DayCardProps {
-  day: Day;
-  name: string;
-  isChosen: boolean;
-  onPress(): void;
-}
-
-function DayCard({ day, name, isChosen, onPress }: DayCardProps) {
-  const date = dayjs(`${day}T12:00:00`);
-  return (
-    <Pressable
-      role="radio"
-      aria-checked={isChosen}
-      style={[styles.day, isChosen && styles.dayChosen]}
-      onPress={onPress}
-    >
-      <Text style={styles.dayName}>{name || ' '}</Text>
-      <Text style={[styles.date, isChosen && styles.dateChosen]}>{date.format('DD')}</Text>
-      <Text style={styles.dayName}>{date.format('dddd')}</Text>
-    </Pressable>
-  );
-}
-
-const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_500: medium, FONT_FAMILY_EN_700: bold } = AppFonts;
+const { FONT_FAMILY_EN_400: regular, FONT_FAMILY_EN_700: bold } = AppFonts;
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: AppColors.WHITE },
@@ -146,23 +111,7 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white_pure,
     ...lifted(2),
   },
-  heading: { fontFamily: medium, fontSize: scale(15), color: AppColors.headerColorP },
   languages: { marginHorizontal: scale(16) },
-  days: { flexDirection: 'row', gap: 10, marginTop: 12 },
-  day: {
-    flex: 1,
-    alignItems: 'center',
-    gap: 2,
-    paddingVertical: 10,
-    borderWidth: 1.5,
-    borderColor: AppColors.NEW_WHITE,
-    borderRadius: 14,
-    backgroundColor: AppColors.NEW_WHITE,
-  },
-  dayChosen: { borderColor: AppColors.THEME_PINK, backgroundColor: AppColors.white_pure },
-  dayName: { fontFamily: regular, fontSize: scale(11), color: AppColors.LIGHT_GRAY },
-  date: { fontFamily: medium, fontSize: scale(22), color: AppColors.DARL_GRAY },
-  dateChosen: { fontFamily: bold, color: AppColors.THEME_PINK },
   slotHeading: { marginTop: 22, marginHorizontal: scale(16) },
   hint: {
     marginHorizontal: scale(16),
@@ -190,7 +139,6 @@ const styles = StyleSheet.create({
   },
   slotChosen: { borderColor: AppColors.THEME_PINK, backgroundColor: AppColors.THEME_PINK },
   slotText: { fontFamily: regular, fontSize: scale(14), color: AppColors.DARL_GRAY },
-  slotTextChosen: { fontFamily: medium, color: AppColors.white_pure },
-  footer: { paddingVertical: 10, backgroundColor: AppColors.white_pure, ...lifted(6) },
-  submit: { minHeight: 44, justifyContent: 'center', marginTop: 0, marginBottom: 0 },
+  slotTextChosen: { fontFamily: bold, color: AppColors.white_pure },
+  footer: { alignItems: 'center', paddingVertical: 10, backgroundColor: AppColors.white_pure, ...lifted(6) },
 });

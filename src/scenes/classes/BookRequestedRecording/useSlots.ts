@@ -11,7 +11,7 @@ export const NOW = 'NOW';
 /** The times offered on a day. The day that she chose last counts; one that can't be had leaves the last list. */
 export function useSlots(eventKey: Num | undefined, firstDay: Day, onList: () => void) {
   // A record, so that each press asks anew, also one on the same day.
-  const [asked, setAsked] = useState({ day: firstDay });
+  const [asked, setAsked] = useState({ day: firstDay, isPressed: false });
   const { day } = asked;
   const slots = useAnswer(
     (token) => getRecordedEventSlots(eventKey, day, token),
@@ -19,11 +19,15 @@ export function useSlots(eventKey: Num | undefined, firstDay: Day, onList: () =>
     { isWanted: false, say: itsMessage, onValue: onList },
   );
   const ask = useEffectEvent(slots.retry);
-  useEffect(() => void ask(), [asked]);
+  useEffect(() => {
+    if (asked.isPressed) return void ask();
+    const timer = setTimeout(() => void ask(), 300);
+    return () => clearTimeout(timer);
+  }, [asked]);
 
   return {
     ...slots,
     shownDay: slots.isAsking ? day : (slots.value?.day ?? day),
-    choose: (next: Day) => setAsked({ day: next }),
+    choose: (next: Day) => setAsked({ day: next, isPressed: true }),
   };
 }

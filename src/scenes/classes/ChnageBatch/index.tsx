@@ -6,27 +6,33 @@ import { changeScheduleOfBatchAPI } from '@/api';
 import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import { EventBus } from '@/core/events';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { announce, useAccountCall } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
-import { isOwnBatch, lacksBatch, submitBatches, withOwnBatch, type Kinds } from '@/domain/batches';
+import {
+  classesOfBatch,
+  isOwnBatch,
+  lacksBatch,
+  submitBatches,
+  withOwnBatch,
+  type Kinds,
+} from '@/domain/batches';
+import { hoursOf } from '@/domain/live';
 import type { Kind } from '@/domain/liveClasses';
 import type { Num } from '@/domain/records/envelope';
 import type { Batch } from '@/domain/records/user';
 import { Unready } from '@/features/content/Unready';
 import { useLater } from '@/lib/useLater';
 import { osName } from '@/platform/device';
-import { AppColors, AppFonts, scale } from '@/theme';
+import { AppColors } from '@/theme';
 import { ChnageBatchStyle as sheet } from '@/theme/sheets/ChnageBatchStyle';
 
-import { BatchCard } from './BatchCard';
-import { batchPages, type BatchPage } from './pages';
+import { changeLook } from './changeLook';
+import { listingLook } from './listingLook';
 import { useBatches } from './useBatches';
 
 const kinds = ['yoga', 'weekly'] as const;
@@ -37,8 +43,9 @@ export default function ChnageBatch({
   route,
 }: ScreenProps<'ChnageBatch' | 'ScheduleBatchListingScreen'>) {
   const { from_screen, isShow } = route.params ?? {};
-  const page: BatchPage = batchPages[route.name];
-  const { isListing = false } = page;
+  /** Here her own batch is not ticked, and can't be. */
+  const isListing = route.name === 'ScheduleBatchListingScreen';
+  const { titles, Heading, Card, Footer } = isListing ? listingLook : changeLook;
   const offered = useBatches(isShow);
   const batches = offered.value ?? { yoga: [], weekly: [] };
   /** What she ticks herself; null: nothing any more. */
@@ -82,6 +89,25 @@ export default function ChnageBatch({
     if (from_screen !== 'menu') later(300, navigation.goBack);
   };
 
+  /** A batch without classes has none. */
+  const card = (kind: Kind, batch: Batch, place: number) => {
+    const classes = classesOfBatch(batch);
+    if (!classes[0]) return null;
+    const hours = hoursOf(classes[0].start_time, classes[0].end_time, '-');
+    return (
+      <Card
+        key={place}
+        kind={kind}
+        name={batch.batch_name ?? ''}
+        hours={hours && ` (${hours})`}
+        classes={classes}
+        isOwn={isOwnBatch(batch)}
+        isTicked={isTicked(kind, batch)}
+        onPress={() => tick(kind, batch)}
+      />
+    );
+  };
+
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={sheet.MainConatiner}>
       {isListing ? (
@@ -100,28 +126,13 @@ export default function ChnageBatch({
             {kinds
               .filter((kind) => batches[kind].length > 0)
               .map((kind) => (
-                <View key={kind} role="group" aria-label={page.titles[kind]}>
-                  <View style={[styles.heading, isListing && styles.pinkBox]}>
-                    <Text style={[styles.title, isListing && styles.white]} role="heading">
-                      {page.titles[kind]}
-                    </Text>
-                    <Text style={[styles.hint, isListing && styles.white]}>{page.hint}</Text>
-                  </View>
-                  {batches[kind].map((batch, index) => (
-                    <BatchCard
-                      key={index}
-                      page={page}
-                      batch={batch}
-                      isTicked={isTicked(kind, batch)}
-                      onPress={() => tick(kind, batch)}
-                    />
-                  ))}
+                <View key={kind} role="group" aria-label={titles[kind]}>
+                  <Heading title={titles[kind]} />
+                  {batches[kind].map((batch, index) => card(kind, batch, index))}
                 </View>
               ))}
           </ScrollView>
-          <View style={sheet.FooterConatiner}>
-            <GradientButton title="Submit" style={styles.submit} onPress={() => void submit()} />
-          </View>
+          <Footer onSubmit={() => void submit()} />
         </>
       )}
       <Loader isLoading={busy} />
@@ -129,21 +140,4 @@ export default function ChnageBatch({
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flexGrow: 1, paddingHorizontal: scale(16), paddingBottom: 24 },
-  heading: { marginTop: 20 },
-  pinkBox: { padding: scale(12), borderRadius: 16, backgroundColor: AppColors.THEME_PINK },
-  white: { color: AppColors.white_pure },
-  title: {
-    fontFamily: AppFonts.FONT_FAMILY_EN_500,
-    fontSize: scale(17),
-    color: AppColors.headerColorP,
-  },
-  hint: {
-    marginTop: 2,
-    fontFamily: AppFonts.FONT_FAMILY_EN_400,
-    fontSize: scale(12),
-    color: AppColors.LIGHT_GRAY,
-  },
-  submit: { minHeight: 44, justifyContent: 'center', marginTop: 10, marginBottom: 10 },
-});
+const styles = StyleSheet.create({ page: { paddingHorizontal: 4, paddingBottom: 24 } });

@@ -15,5 +15,5 @@ export const useBatches = (isShow: 'all' | Kind = 'all') =>
         ? { yoga, weekly }
         : undefined;
     },
-    { say: itsMessage },
+    { opening: 300, say: itsMessage },
   );

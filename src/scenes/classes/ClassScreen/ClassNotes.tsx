@@ -20,6 +20,7 @@ const lines = {
 } as const;
 const lineStyles = { yoga: sheet.TextCoantiner, weekly: WeeklyScheduleStyle.InfoHeaderText };
 const orange = ['#FEA858', '#F78F2E'] as const;
+const blue = ['#3F7BB0', '#2F6496'] as const;
 
 interface Props {
   kind: Kind;
@@ -106,10 +107,12 @@ const Choice = ({ icon, label, onPress }: { icon: LineIconName; label: string; o
   <Pressable
     role="button"
     onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.half, pressed && styles.pressed]}
   >
-    <LineIcon name={icon} size={18} color={AppColors.THEME_PINK} />
-    <Text style={styles.label}>{label}</Text>
+    <LinearGradient colors={blue} style={styles.button}>
+      <LineIcon name={icon} size={18} color={AppColors.white_pure} />
+      <Text style={[sheet.DemoButtonText, styles.label]}>{label}</Text>
+    </LinearGradient>
   </Pressable>
 );
 
@@ -131,18 +134,17 @@ const styles = StyleSheet.create({
   text: { flex: 1, marginTop: -3, lineHeight: scale(22) },
   question: { fontSize: scale(14), lineHeight: scale(22), marginTop: 4 },
   buttons: { flexDirection: 'row', gap: 10 },
+  half: { flex: 1 },
   button: {
-    flex: 1,
     minHeight: 46,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
-    borderRadius: 14,
-    backgroundColor: AppColors.LIGHT_PINK,
+    borderRadius: 16,
   },
   pressed: { opacity: 0.75 },
-  label: { ...sheet.DemoButtonText, marginLeft: 0, fontSize: scale(13), color: AppColors.THEME_PINK },
+  label: { marginLeft: 0, fontSize: scale(13) },
   dark: { marginTop: 12, backgroundColor: AppColors.borderP },
   tag: {
     alignSelf: 'flex-start',

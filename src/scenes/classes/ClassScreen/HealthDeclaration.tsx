@@ -73,6 +73,7 @@ const styles = StyleSheet.create({
   box: { maxHeight: height_layout(35), marginTop: 12 },
   line: {
     marginBottom: 10,
+    textAlign: 'justify',
     fontFamily: AppFonts.FONT_FAMILY_EN_400,
     fontSize: 14,
     lineHeight: 22,

@@ -2,16 +2,16 @@ import dayjs from 'dayjs';
 import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
-import { GradientButton } from '@/components/GradientButton';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import { hoursOf, parseStart, wordedClock } from '@/domain/live';
 import { classOpening, type ClassItem, type Kind } from '@/domain/liveClasses';
 import type { WeeklyClassItem, YogaClassItem } from '@/domain/records/classes';
 import { useNow } from '@/lib/useNow';
 import { zoneLabel } from '@/platform/zoneLabel';
-import { AppColors, AppFonts, lifted, scale } from '@/theme';
+import { AppColors, lifted, scale } from '@/theme';
 import { YogaScheduleStyle as sheet } from '@/theme/sheets/YogaScheduleStyle';
 
 import { cardLooks } from './cardLooks';
@@ -30,6 +30,7 @@ interface Props extends CardOptions {
 /** A class of the schedule: who holds it, and when. */
 export function ScheduleCard({ kind, item, title, isFirst, onJoin, ...options }: Props) {
   const { countdownLead, designation = item.designation, showsMaterial, holiday } = options;
+  const { joinColor = AppColors.GOODIES_WATER_BLUE } = options;
   const now = useNow(isFirst ? 1000 : null);
   const { phase, msToOpen } = classOpening(kind, item, now);
   const { starttime, start_date, holiday_tag, material, description }: YogaClassItem & WeeklyClassItem = item;
@@ -97,9 +98,9 @@ export function ScheduleCard({ kind, item, title, isFirst, onJoin, ...options }:
         </View>
       </View>
       {isLive && (
-        <GradientButton
+        <PinkButton
           title="Click to Join"
-          style={styles.join}
+          style={[styles.join, { backgroundColor: joinColor }]}
           textStyle={styles.joinText}
           onPress={onJoin}
         />
@@ -125,12 +126,11 @@ const styles = StyleSheet.create({
   photo: { width: '100%', height: '100%' },
   alone: { marginLeft: scale(12) },
   join: {
-    minHeight: 44,
-    justifyContent: 'center',
-    marginTop: 0,
+    alignSelf: 'center',
     marginBottom: scale(14),
+    borderWidth: 0,
     borderRadius: 22,
     paddingHorizontal: 36,
   },
-  joinText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: scale(14) },
+  joinText: { fontSize: scale(14) },
 });

@@ -9,12 +9,12 @@ import { RecordingList } from '@/features/video/RecordingList';
 import { osName } from '@/platform/device';
 import { LiveDailyYogaStyle as sheet } from '@/theme/sheets/LiveDailyYogaStyle';
 
+import { ClassHeader } from './ClassHeader';
 import { ClassSchedule } from './ClassSchedule';
 import { classPages, type ClassPage } from './pages';
 import { useOwnSchedule, useSharedSchedule, type Schedule } from './schedules';
 import { useBatchChoice } from './useBatchChoice';
-import { BatchHeader } from '../shared/BatchHeader';
-import { greyTabs } from '../shared/greyTabs';
+import { greyTabs, whiteTabs } from '../shared/tabLooks';
 import { useClassUser } from '../shared/useClassUser';
 
 /** The coming classes of a kind, in most of its routes beside the recorded ones. */
@@ -52,14 +52,14 @@ function SharedSchedule({ page, user }: PageProps) {
 }
 
 function Classes({ page, user, schedule }: PageProps & { schedule: Schedule }) {
-  const { title, changesBatch = false, tabs } = page;
+  const { header, tabs } = page;
   const classes = <ClassSchedule page={page} schedule={schedule} user={user} />;
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={sheet.MainConatiner}>
-      {title && <BatchHeader title={title} isGuest={user.isGuest} changesBatch={changesBatch} />}
+      {header && <ClassHeader {...header} isGuest={user.isGuest} />}
       {tabs ? (
         <TabScreens
-          look={tabs.isGrey ? greyTabs : undefined}
+          look={tabs.isGrey ? greyTabs : whiteTabs}
           pages={{
             [tabs.schedule]: classes,
             Recording: (

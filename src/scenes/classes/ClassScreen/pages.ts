@@ -1,6 +1,7 @@
 import type { Kind } from '@/domain/liveClasses';
 import type { JoinOptions } from '@/features/classes/joinClass';
 import type { RecordingOptions } from '@/features/video/RecordingList';
+import { AppColors } from '@/theme';
 
 /** How the cards of the classes differ. */
 export interface CardOptions {
@@ -11,8 +12,18 @@ export interface CardOptions {
   /** In place of the teacher's own. */
   designation?: string;
   showsMaterial?: boolean;
+  /** Of "Click to Join", where it is not blue. */
+  joinColor?: string;
   /** A holiday's card tells only who and when, with or without the reason. Left out, it is as full as the others. */
   holiday?: 'brief' | 'withReason';
+}
+
+export interface Header {
+  title: string;
+  /** The title stands in the middle, not beside the way back. */
+  isCentred?: boolean;
+  /** With the way to another yoga batch. */
+  changesBatch?: boolean;
 }
 
 /** How the class screens differ. */
@@ -22,9 +33,7 @@ export interface ClassPage {
   views: string[];
   /** Asks the server by itself; without it the screen shows what the dashboard has loaded. */
   asksServer?: boolean;
-  /** Of the header; without one the page stands alone. */
-  title?: string;
-  changesBatch?: boolean;
+  header?: Header;
   /** The schedule's tab and the recordings beside it; without them the schedule stands alone. */
   tabs?: { schedule: string; recordings: RecordingOptions; isGrey?: boolean };
   /** What stands above the classes: how to attend, folded away or open, or the most important of it. */
@@ -49,7 +58,12 @@ const yogaSchedule = {
   views: ['live_yoga'],
   notes: 'folded',
   teachers: 'withClasses',
-  card: { countdownLead: 'Live in ', namesPlanner: true, holiday: 'withReason' },
+  card: {
+    countdownLead: 'Live in ',
+    namesPlanner: true,
+    holiday: 'withReason',
+    joinColor: AppColors.ERROR_COLOR,
+  },
   noClass: 'Data Not Available',
   join,
 } satisfies ClassPage;
@@ -67,7 +81,7 @@ const weekly = {
   views: ['weekly_class'],
   noClass: 'weekly schedule will apear here',
 };
-const inStack = { tellsPause: true, marksPlaying: true, placeholder: 'search' };
+const inStack = { tellsPause: true, marksPlaying: true };
 
 export const classPages = {
   YogaSchedule: yogaSchedule,
@@ -75,14 +89,13 @@ export const classPages = {
     ...yogaSchedule,
     // The frame reports under the weekly class's name, its schedule under its own.
     views: ['weekly_class', 'live_yoga'],
-    title: 'Daily Live Yoga Class',
-    changesBatch: true,
+    header: { title: 'Daily Live Yoga Class', changesBatch: true },
     tabs: { schedule: 'Yoga Schedule', recordings: { refused: 1 } },
   },
   WeeklyExpertSession: {
     ...weekly,
     views: ['weekly_class', 'weekly_class'],
-    title: 'Weekly Expert Session',
+    header: { title: 'Weekly Expert Session' },
     tabs: { schedule: 'Weekly Schedule', recordings: { asksSignIn: true, tellsPause: true } },
     notes: 'folded',
     card: { countdownLead: 'Live in ', showsMaterial: true },
@@ -90,7 +103,6 @@ export const classPages = {
   },
   TabStackLiveYoga: {
     ...ownYoga,
-    title: 'Daily Live Yoga Class',
     tabs: { schedule: 'Yoga schedule', recordings: { ...inStack, refused: 1 }, isGrey: true },
     notes: 'open',
     teachers: 'always',
@@ -99,17 +111,21 @@ export const classPages = {
   TabStackWeeklyClass: {
     ...own,
     ...weekly,
-    title: 'Weekly Expert Session',
     tabs: { schedule: 'Weekly class schedule', recordings: inStack, isGrey: true },
     notes: 'open',
     card: { showsMaterial: true },
   },
   LiveYogaClassScreen: {
     ...ownYoga,
-    title: 'daily live yoga',
-    changesBatch: true,
+    header: { title: 'daily live yoga', isCentred: true, changesBatch: true },
     notes: 'important',
     card: { designation: 'Pre and Postnatal Yoga Expert' },
   },
-  WeeklyLiveClassScreen: { ...own, ...weekly, title: 'weekly live class', notes: 'important', card: {} },
+  WeeklyLiveClassScreen: {
+    ...own,
+    ...weekly,
+    header: { title: 'weekly live class', isCentred: true },
+    notes: 'important',
+    card: {},
+  },
 } satisfies Record<string, ClassPage>;

@@ -45,7 +45,7 @@ export function useSharedSchedule(kind: Kind, info: UserInfo): Schedule {
   const { state, failure, isAsking, retry } = useAnswer(
     async () => (shared && classes.length > 0 ? shared : loadClassSchedule(info, await workshopLanguage())),
     ({ data }) => data,
-    { onFocus: true, say: whenOffline },
+    { opening: 500, onFocus: 500, say: whenOffline },
   );
 
   const stateOf = (): LoadState => {
@@ -82,7 +82,7 @@ export function useOwnSchedule(kind: Kind, info: UserInfo): Schedule {
       const classes: ClassItem[] = kind === 'yoga' ? yogaGroupClasses(group) : weeklyClasses(group);
       return classes.length > 0 ? { classes, trimester: group?.user_trimester } : undefined;
     },
-    { onFocus: kind === 'yoga', say: whenOffline, onValue: () => setMemory('yes') },
+    { opening: 300, onFocus: kind === 'yoga' && 300, say: whenOffline, onValue: () => setMemory('yes') },
   );
   return { state, retry, classes: [], ...value, extras };
 }

@@ -11,7 +11,7 @@ import { QuestionList } from '@/features/community/QuestionList';
 import { AppColors } from '@/theme';
 import { YogaCommunityStyle as sheet } from '@/theme/sheets/YogaCommunityStyle';
 
-import { greyTabs } from '../shared/greyTabs';
+import { greyTabs } from '../shared/tabLooks';
 
 /** The questions to the yoga teachers beside a blank third tab. No navigator holds it. */
 export default function TabStackYogaCommunity() {

@@ -1,24 +1,25 @@
-import dayjs from 'dayjs';
 import { useState } from 'react';
-import { FlatList, Image, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { addCommentForYogaQuestion } from '@/api';
-import { ToolBarNew } from '@/components/bars/ToolBarNew';
-import { Outline } from '@/components/illustrations/LineIcon';
+import { pictures } from '@/assets/pictures';
+import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
+import { TextInputRound } from '@/components/fields/TextInputRound';
+import { IconButton } from '@/components/IconButton';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { Text, TextInput } from '@/components/Text';
+import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
+import { showMoment } from '@/domain/day';
 import type { YogaQuestionComment } from '@/domain/records/content';
 import { Unready } from '@/features/content/Unready';
+import { useLater } from '@/lib/useLater';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, AppFonts, height_layout, lifted, scale } from '@/theme';
 
 import { useThread } from './useThread';
-
-const paperPlane = 'M4 12L20 4L14.5 20L11 13.5L4 12M11 13.5L20 4';
 
 /** A question to a yoga teacher: the answers, and for who asked it a line to write on. */
 export default function ViewCommunityQuetionDetail({
@@ -30,6 +31,7 @@ export default function ViewCommunityQuetionDetail({
   const thread = useThread(question_key);
   const [draft, setDraft] = useState('');
   const { busy, run } = useAccountCall();
+  const later = useLater();
 
   const send = async () => {
     if (!draft.trim()) return fireSnackbar('Please enter your comment');
@@ -37,13 +39,17 @@ export default function ViewCommunityQuetionDetail({
     if (!answer) return;
     // What she has begun to write meanwhile stays.
     setDraft((now) => (now === draft ? '' : now));
-    await thread.retry();
+    later(500, thread.retry);
   };
 
   const { comments = [], picture, isOwn = false } = thread.value ?? {};
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={styles.page}>
-      <ToolBarNew titleName="Community" onLeftImagePress={navigation.goBack} />
+      <ToolBarMainSvgNew
+        titleName="Community"
+        leftImage={pictures.arrow_left}
+        onLeftImagePress={navigation.goBack}
+      />
       <KeyboardAvoidingView behavior="padding" style={styles.page}>
         <Unready of={thread} />
         {thread.state === 'ready' && (
@@ -62,22 +68,21 @@ export default function ViewCommunityQuetionDetail({
         )}
         {isOwn && (
           <View style={styles.composer}>
-            <TextInput
-              style={styles.input}
-              placeholder="Enter your comment"
-              aria-label="Enter your comment"
-              placeholderTextColor={AppColors.LIGHT_GRAY}
+            <TextInputRound
+              styleMain={styles.field}
+              styleTextInput={styles.input}
+              placeHolder="Enter your comment"
+              placeholderTextColor={AppColors.DARL_GRAY}
               value={draft}
               onChangeText={setDraft}
             />
-            <Pressable
-              role="button"
-              aria-label={spoken('Send')}
-              style={styles.send}
+            <IconButton
+              icon="send"
+              label={spoken('Send')}
+              color={AppColors.THEME_PINK}
+              size={30}
               onPress={() => void send()}
-            >
-              <Outline d={paperPlane} size={22} color={AppColors.white_pure} />
-            </Pressable>
+            />
           </View>
         )}
       </KeyboardAvoidingView>
@@ -90,11 +95,12 @@ export default function ViewCommunityQuetionDetail({
 function Comment({ comment, isOwn }: { comment: YogaQuestionComment; isOwn: boolean }) {
   const { teacher_name, full_name, createdAt, comments } = comment;
   const writer = teacher_name ? [teacher_name, '(Teacher)'] : [full_name, isOwn && '(You)'];
-  const written = dayjs(createdAt || null);
   return (
     <View style={[styles.comment, !!teacher_name && styles.answer]}>
-      <Text style={styles.name}>{writer.filter(Boolean).join(' ')}</Text>
-      {written.isValid() && <Text style={styles.date}>{written.format('DD MMM-YYYY hh:mm A')}</Text>}
+      <View style={styles.head}>
+        <Text style={styles.name}>{writer.filter(Boolean).join(' ')}</Text>
+        <Text style={styles.date}>{showMoment(createdAt, 'DD MMM-YYYY hh:mm A')}</Text>
+      </View>
       <Text style={styles.text}>{comments}</Text>
     </View>
   );
@@ -113,10 +119,11 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: AppColors.LIGHT_GRAY,
   },
-  comment: { padding: scale(14), borderRadius: 16, backgroundColor: AppColors.white_pure, ...lifted(2) },
+  comment: { padding: scale(14), borderRadius: 10, backgroundColor: AppColors.white_pure, ...lifted(2) },
   answer: { backgroundColor: AppColors.LIGHT_PINK },
-  name: { fontFamily: medium, fontSize: scale(14), color: AppColors.LinerSecound },
-  date: { marginTop: 2, fontFamily: regular, fontSize: scale(11), color: AppColors.LIGHT_GRAY },
+  head: { flexDirection: 'row', alignItems: 'baseline', gap: 8 },
+  name: { flex: 1, fontFamily: medium, fontSize: scale(13), color: AppColors.headerColorP },
+  date: { fontFamily: regular, fontSize: scale(11), color: AppColors.LIGHT_GRAY },
   text: {
     marginTop: 8,
     fontFamily: regular,
@@ -132,8 +139,8 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white_pure,
     ...lifted(8),
   },
+  field: { flex: 1 },
   input: {
-    flex: 1,
     minHeight: 46,
     paddingHorizontal: 16,
     borderRadius: 23,
@@ -141,13 +148,5 @@ const styles = StyleSheet.create({
     fontSize: 15,
     color: AppColors.DARL_GRAY,
     backgroundColor: AppColors.NEW_WHITE,
-  },
-  send: {
-    width: 46,
-    height: 46,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 23,
-    backgroundColor: AppColors.THEME_PINK,
   },
 });

@@ -18,5 +18,5 @@ export const useThread = (questionKey: Num | undefined) =>
         isOwn: !!question && String(question.user_key) === String(reader),
       };
     },
-    { about: questionKey, say: itsMessage },
+    { opening: 500, about: questionKey, say: itsMessage },
   );

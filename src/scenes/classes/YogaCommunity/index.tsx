@@ -6,6 +6,7 @@ import { QuestionList } from '@/features/community/QuestionList';
 import { YogaCommunityStyle as sheet } from '@/theme/sheets/YogaCommunityStyle';
 
 import { BatchHeader } from '../shared/BatchHeader';
+import { whiteTabs } from '../shared/tabLooks';
 
 /** What members have asked the yoga teachers. */
 export default function YogaCommunity() {
@@ -14,6 +15,7 @@ export default function YogaCommunity() {
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={sheet.MainConatiner}>
       <BatchHeader title="Community" isGuest={isGuest === true} />
       <TabScreens
+        look={whiteTabs}
         pages={{ 'Asked By Other': <QuestionList owned={false} />, 'Asked By Me': <QuestionList owned /> }}
       />
     </SafeAreaView>

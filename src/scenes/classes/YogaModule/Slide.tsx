@@ -63,7 +63,7 @@ export function Slide({
       />
       {banner.main_type === 'event' && (
         <View style={[sheet.dateStripView, styles.strip]}>
-          <Image source={pictures.workshop_calendar} style={styles.icon} />
+          <Image source={pictures.ic_booking_seat} style={styles.icon} />
           <Text style={[sheet.dateText, styles.day]}>{showDay(banner.event_start_date, 'DD/MM/YYYY')}</Text>
           <LineIcon name="clock" size={20} color={AppColors.WHITE} />
           <Text style={[sheet.dateText, styles.hours]}>

@@ -1,14 +1,10 @@
 import { AppColors } from '@/theme';
 
-type Gradient = readonly [top: string, bottom: string];
+import { morningColors, type BatchColors } from '../shared/BatchCard';
 
-export interface SampleBatch {
+interface SampleBatch extends BatchColors {
   id: number;
   header: string;
-  headerColor: string;
-  /** Of the card, and of its button. */
-  color: Gradient;
-  linerColor: Gradient;
   scheduleDetails: [teacher: string, weekday: string, role: string, time: string][];
 }
 
@@ -25,9 +21,7 @@ export const dataList: SampleBatch[] = [
   {
     id: 1,
     header: 'MORNING ( 7:30 AM - 08:30 AM )',
-    headerColor: AppColors.accent14,
-    color: ['#FDD84961', '#FDD84914'],
-    linerColor: ['#FEA858', '#F78F2E'],
+    ...morningColors,
     scheduleDetails: [
       [kavita, 'Monday', expert, atSix],
       [farhan, 'Tuesday', 'Fitness Trainer', atEight],

@@ -3,36 +3,25 @@ import { StyleSheet, View } from 'react-native';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
-import { askSignIn } from '@/core/session/guest';
 import { AppColors, AppFonts, scale } from '@/theme';
 
-interface Props {
-  title: string;
-  isGuest?: boolean;
-  /** The way to another yoga batch. */
-  changesBatch?: boolean;
-}
+import { useBatchChange } from './useBatchChange';
 
-/** The header of the class screens. */
-export function BatchHeader({ title, isGuest, changesBatch = true }: Props) {
+/** A header with the way to another yoga batch. */
+export function BatchHeader({ title, isGuest }: { title: string; isGuest: boolean }) {
   const navigation = useNavigation();
-  const changeBatch = () =>
-    isGuest
-      ? void askSignIn()
-      : navigation.navigate('ChnageBatch', { from_screen: 'dashboard', isShow: 'yoga' });
+  const changeBatch = useBatchChange(isGuest);
   return (
     <View style={styles.bar}>
       <View style={styles.title}>
         <ToolBarNew titleName={title} onLeftImagePress={navigation.goBack} />
       </View>
-      {changesBatch && (
-        <GradientButton
-          title="Change Batch"
-          style={styles.button}
-          textStyle={styles.label}
-          onPress={changeBatch}
-        />
-      )}
+      <GradientButton
+        title="Change Batch"
+        style={styles.button}
+        textStyle={styles.label}
+        onPress={changeBatch}
+      />
     </View>
   );
 }

@@ -58,7 +58,7 @@ export default function BookWorkshopDetail({
           </View>
           <RecordedWorkshop
             recorded={workshops.recorded}
-            language={userLang}
+            language={booking.userLang}
             onSlots={booking.openSlots}
             onWatch={booking.watch}
           />

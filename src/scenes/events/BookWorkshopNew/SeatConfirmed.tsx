@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import CalendarIcon from '@/components/illustrations/CalendarIcon';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/Text';
@@ -26,7 +27,7 @@ export function SeatConfirmed({ event, language }: { event: WorkshopEvent | null
         {title}
       </Text>
       <View style={styles.when}>
-        <LineIcon name="clock" size={16} color={AppColors.borderP} />
+        <CalendarIcon />
         <Text style={styles.date}>
           {showDay(day, 'MMM DD, YYYY')} | {event?.event_start_time}
         </Text>

@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
-import { Blinking } from '@/components/motion/Blinking';
+import { Repeating } from '@/components/motion/Repeating';
 import { Text } from '@/components/Text';
 import type { Language } from '@/domain/language';
 import { getString } from '@/texts/workshops';
@@ -29,9 +29,9 @@ export function WorkshopBanner({ language, joinedMom }: { language: Language; jo
       </LinearGradient>
       <View style={[badges.badgesRowWorkshopScreen, styles.badges]}>
         <View style={styles.badge}>
-          <Blinking half={600} lasts={Infinity}>
+          <Repeating duration={1200} opacity={[1, 0.2, 1]}>
             <View style={badges.dot} />
-          </Blinking>
+          </Repeating>
           <Text style={badges.badgeTextWorkshopScreen}>
             <Text style={styles.number}>{joinedMom}</Text> moms joining today
           </Text>

@@ -14,6 +14,7 @@ import { asLanguage } from '@/domain/language';
 import type { WorkshopEvent } from '@/domain/records/classes';
 import { dayChips, eventsOfDay, shownDay } from '@/domain/workshops';
 import { Unready } from '@/features/content/Unready';
+import { DayChips } from '@/features/workshops/DayChips';
 import { LanguageChips } from '@/features/workshops/LanguageChips';
 import { RecordedWorkshop } from '@/features/workshops/RecordedWorkshop';
 import { TwoToneHeading } from '@/features/workshops/TwoToneHeading';
@@ -25,7 +26,6 @@ import { zoneLabel } from '@/platform/zoneLabel';
 import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
 import { SmartToolsStyle } from '@/theme/sheets/SmartToolsStyle';
 
-import { DayChips } from './DayChips';
 import { SeatConfirmed } from './SeatConfirmed';
 import { WorkshopBanner } from './WorkshopBanner';
 import { NoSlot } from '../shared/NoSlot';
@@ -76,7 +76,7 @@ export default function BookWorkshopNew({
       {workshops && (
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
           <View style={[sheet.secondContainerWorkshop, styles.panel]}>
-            <WorkshopBanner language={userLang} joinedMom={joinedMom} />
+            <WorkshopBanner language={booking.userLang} joinedMom={joinedMom} />
             <DayChips chips={dayChips(events, now)} shown={shownDay(events, day)} onChoose={setChosenDay} />
           </View>
 
@@ -104,13 +104,13 @@ export default function BookWorkshopNew({
           <View style={sheet.underline} />
           <RecordedWorkshop
             recorded={workshops.recorded}
-            language={userLang}
+            language={booking.userLang}
             onSlots={booking.openSlots}
             onWatch={booking.watch}
           />
         </ScrollView>
       )}
-      <SeatConfirmed event={bookedItem} language={userLang} />
+      <SeatConfirmed event={bookedItem} language={booking.userLang} />
       <Loader isLoading={busy} />
     </SafeAreaView>
   );

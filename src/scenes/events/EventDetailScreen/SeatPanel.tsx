@@ -1,7 +1,8 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { Fragment } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
 import { twoDigits } from '@/domain/clock';
 import { livePhase, timeParts } from '@/domain/live';
@@ -20,7 +21,7 @@ interface Props {
 const labels = { days: 'Days', hours: 'Hrs', minutes: 'Min', seconds: 'Sec' };
 type Part = keyof typeof labels;
 const pink = [AppColors.LinerFirst, AppColors.LinerSecound] as const;
-const green = ['#6aa84f', '#4C9A3A'] as const;
+const green = ['#6aa84f', '#76C562'] as const;
 
 /** How long until the workshop opens, and her seat in it; once it has opened, the way in. */
 export function SeatPanel({ start, isBooked, onBook, onJoin }: Props) {
@@ -32,48 +33,56 @@ export function SeatPanel({ start, isBooked, onBook, onJoin }: Props) {
     : { label: 'Book My Seat', note: "I'm intersted", colours: pink };
 
   return (
-    <View style={[sheet.secondContainerWorkshop, styles.panel]}>
-      <Text style={[sheet.liveEventStartIn, styles.lead]}>Live event start in...</Text>
-      <View role="timer" style={styles.cells}>
-        {(Object.keys(labels) as Part[]).map((part, index) => (
-          <Fragment key={part}>
-            {index > 0 && <Text style={sheet.countTimerText}>:</Text>}
-            <View style={[sheet.timeOuterBack, styles.cell]}>
-              <Text style={[sheet.countTimerText, styles.number]}>{twoDigits(left[part])}</Text>
-              <Text style={sheet.dayTimerText}>{labels[part]}</Text>
-            </View>
-          </Fragment>
-        ))}
-      </View>
-      {isLiveNow ? (
-        <View style={styles.live}>
-          <Text style={styles.liveLabel}>Live now</Text>
-          <Pressable role="button" style={[sheet.joinNowButtonRed, styles.button]} onPress={onJoin}>
-            <Text style={sheet.liveLabelText}>Join Now</Text>
-          </Pressable>
+    <View style={[sheet.secondContainerWorkshop, sheet.timerContainerMain, styles.panel]}>
+      <View>
+        <Text style={[sheet.liveEventStartIn, styles.lead]}>Live event start in...</Text>
+        <View role="timer" style={styles.cells}>
+          {(Object.keys(labels) as Part[]).map((part, index) => (
+            <Fragment key={part}>
+              {index > 0 && <Text style={sheet.countTimerText}>:</Text>}
+              <View style={[sheet.timeOuterBack, styles.cell]}>
+                <Text style={sheet.countTimerText}>{twoDigits(left[part])}</Text>
+                <Text style={sheet.dayTimerText}>{labels[part]}</Text>
+              </View>
+            </Fragment>
+          ))}
         </View>
-      ) : (
-        <>
-          <Pressable role="button" onPress={onBook}>
-            <LinearGradient colors={seat.colours} style={[sheet.bookedSeatButton, styles.button]}>
-              <Text style={sheet.liveLabelText}>{seat.label}</Text>
-            </LinearGradient>
-          </Pressable>
-          <Text style={[sheet.interstedLabelText, styles.note]}>{seat.note}</Text>
-        </>
-      )}
+      </View>
+      <View style={styles.seat}>
+        {isLiveNow ? (
+          <>
+            <View style={[sheet.liveButtonRed, styles.live]}>
+              <Text style={sheet.liveLabelText}>Live now</Text>
+            </View>
+            <Pressable role="button" style={[sheet.joinNowButtonRed, styles.join]} onPress={onJoin}>
+              <Text style={sheet.liveLabelText}>Join Now</Text>
+            </Pressable>
+          </>
+        ) : (
+          <>
+            <Pressable role="button" onPress={onBook}>
+              <LinearGradient colors={seat.colours} style={[sheet.bookedSeatButton, styles.book]}>
+                <Image source={pictures.ic_booking_seat} style={[sheet.seatBookImg, styles.sign]} />
+                <Text style={[sheet.liveLabelText, styles.label]}>{seat.label}</Text>
+              </LinearGradient>
+            </Pressable>
+            <Text style={sheet.interstedLabelText}>{seat.note}</Text>
+          </>
+        )}
+      </View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  panel: { alignItems: 'center', margin: 15, padding: 18 },
+  panel: { gap: 10, margin: 12, padding: 12 },
   lead: { fontSize: 15 },
-  cells: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10, marginBottom: 16 },
-  cell: { minWidth: 54, borderColor: AppColors.VERY_LIGHT_GRAY, elevation: 0, boxShadow: 'none' },
-  number: { fontSize: 20, color: AppColors.THEME_PINK },
-  live: { flexDirection: 'row', alignItems: 'center', gap: 16 },
-  liveLabel: { fontSize: 15, color: AppColors.ERROR_COLOR },
-  button: { minHeight: 46, minWidth: 170, borderRadius: 23 },
-  note: { marginTop: 8, fontSize: 13, color: AppColors.LIGHT_GRAY },
+  cells: { flexDirection: 'row', alignItems: 'center', gap: 2, marginTop: 8 },
+  cell: { minWidth: 34, elevation: 0, boxShadow: 'none' },
+  seat: { flex: 1, gap: 6 },
+  live: { paddingHorizontal: 4 },
+  join: { alignSelf: 'flex-end' },
+  book: { paddingHorizontal: 6 },
+  sign: { width: 20, height: 20, marginRight: 6 },
+  label: { flexShrink: 1 },
 });

@@ -42,13 +42,24 @@ import { SeatPanel } from './SeatPanel';
 
 const parentScreen = 'LandingScreen';
 
+/** True for the first second after the workshop has come: the page shows with the first tick of its countdown. */
+function useSettling(hasCome: boolean) {
+  const [hasSettled, setSettled] = useState(false);
+  useEffect(() => {
+    if (!hasCome) return;
+    const timer = setTimeout(() => setSettled(true), 1000);
+    return () => clearTimeout(timer);
+  }, [hasCome]);
+  return hasCome && !hasSettled;
+}
+
 /** The page of one workshop: what it is about, how long until it opens, and her seat. */
 export function EventDetailScreen({ navigation, route: { params = {} } }: ScreenProps<'EventDetailScreen'>) {
   const { event_key } = params;
   const language = asLanguage(params.user_lang);
   const isGuest = useIsGuest();
   const [workshopLanguage] = useWorkshopLanguage(language);
-  const loaded = useWorkshops(workshopLanguage, { say: unlessAnswered, reminds: false });
+  const loaded = useWorkshops(workshopLanguage, { say: unlessAnswered, reminds: false, after: 500 });
   const { workshops } = loaded;
   const { busy, book } = useWorkshopActions({ isGuest: isGuest !== false, userLang: language, parentScreen });
   const { busy: isSharing, press } = usePress();
@@ -64,6 +75,7 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Screen
   );
 
   const event = workshops?.events.find((each) => each.event_key === event_key);
+  const isSettling = useSettling(!!event);
   const time = hoursOf(event?.event_start_time, event?.event_end_time, 'To');
   const day = showDay(event?.event_start_date, 'DD/MM/YYYY');
 
@@ -105,23 +117,23 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Screen
     <SafeAreaView style={styles.screen}>
       <ToolBarNew titleName="Workshop Details" onLeftImagePress={navigation.goBack} />
       <Unready of={loaded} />
-      {workshops && (
+      {workshops && !isSettling && (
         <>
-          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-            {event && (
-              <View>
-                <Image source={{ uri: event.large_image }} style={styles.banner} />
-                <View style={sheet.dateStripView}>
-                  <Image source={pictures.workshop_calendar} style={styles.icon} />
-                  <Text style={sheet.dateText}>{day}</Text>
-                  <View style={styles.gap} />
-                  <LineIcon name="clock" size={18} color={AppColors.white_pure} />
-                  <Text style={sheet.dateText}>
-                    {time} {zoneLabel(parseStart(event.start_date) ?? new Date())}
-                  </Text>
-                </View>
+          {event && (
+            <View>
+              <Image source={{ uri: event.large_image }} style={styles.banner} />
+              <View style={sheet.dateStripView}>
+                <Image source={pictures.ic_booking_seat} style={sheet.dateImg} />
+                <Text style={sheet.dateText}>{day}</Text>
+                <View style={styles.gap} />
+                <LineIcon name="clock" size={18} color={AppColors.white_pure} />
+                <Text style={[sheet.dateText, styles.time]}>
+                  {time} {zoneLabel(parseStart(event.start_date) ?? new Date())}
+                </Text>
               </View>
-            )}
+            </View>
+          )}
+          <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
             <SeatPanel
               start={event && parseStart(event.start_date)}
               isBooked={isBookedHere || (!!event && hasSeat(event))}
@@ -148,7 +160,7 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Screen
           )}
         </>
       )}
-      <Loader isLoading={busy || isSharing} />
+      <Loader isLoading={busy || isSettling || isSharing} />
     </SafeAreaView>
   );
 }
@@ -159,7 +171,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
   page: { paddingBottom: 40 },
   banner: { width: '100%', height: height_layout(28), backgroundColor: AppColors.LIGHT_PINK },
-  icon: { width: 20, height: 20 },
+  time: { flexShrink: 1 },
   gap: { width: 18 },
   foot: {
     alignItems: 'center',

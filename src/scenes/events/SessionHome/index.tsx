@@ -24,6 +24,9 @@ import { useSessionCategories } from './useSessionCategories';
 export default function SessionHome({ navigation }: ScreenProps<'SessionHome'>) {
   const info = useGlobal('userInfo');
   const categories = useSessionCategories();
+  // A second try keeps the page around it.
+  const isLoadingSession =
+    (categories.state === 'loading' && !categories.failure) || categories.isChangingLanguage;
   const { w700 } = facesOf(asLanguage(info?.user_lang));
 
   useEffect(() => {
@@ -47,39 +50,42 @@ export default function SessionHome({ navigation }: ScreenProps<'SessionHome'>) 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <TopNavigationNew navigation={navigation} />
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-        <SessionLiveList />
-        <PointedHeading style={styles.heading}>recorded sessions</PointedHeading>
-        <View style={styles.grid}>
-          {categories.value?.map((category, index) => (
-            <Pressable
-              key={String(category.key ?? index)}
-              role="button"
-              style={styles.card}
-              onPress={() => open(category)}
-            >
-              <View style={styles.picture}>
-                <SvgUri
-                  uri={category.thumbnail_image || null}
-                  width={96}
-                  height={96}
-                  onError={() => undefined}
-                />
-              </View>
-              <Text style={styles.kind}>sessions</Text>
-              <Text style={[styles.title, { fontFamily: w700 }]}>{category.title}</Text>
-            </Pressable>
-          ))}
-        </View>
-        <Unready of={categories} empty="Data Not Available" isSection />
-        {info?.app_content === 'Yes' && (
-          <Text style={styles.disclaimer}>
-            <Text style={styles.strong}>Disclaimer :</Text> Before following any advice, consult your doctor.
-            The views expressed are those of the speaker and should not be considered as medical advice.
-          </Text>
-        )}
-      </ScrollView>
-      <Loader isLoading={categories.isChangingLanguage} />
+      {!isLoadingSession && (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+          <SessionLiveList />
+          <PointedHeading style={styles.heading}>recorded sessions</PointedHeading>
+          <View style={styles.grid}>
+            {categories.value?.map((category, index) => (
+              <Pressable
+                key={String(category.key ?? index)}
+                role="button"
+                style={styles.card}
+                onPress={() => open(category)}
+              >
+                <View style={styles.picture}>
+                  <SvgUri
+                    uri={category.thumbnail_image || null}
+                    width={70}
+                    height={70}
+                    onError={() => undefined}
+                  />
+                </View>
+                <Text style={styles.kind}>sessions</Text>
+                <Text style={[styles.title, { fontFamily: w700 }]}>{category.title}</Text>
+              </Pressable>
+            ))}
+          </View>
+          <Unready of={categories} empty="Data Not Available" isSection />
+          {info?.app_content === 'Yes' && (
+            <Text style={styles.disclaimer}>
+              <Text style={styles.strong}>Disclaimer :</Text> Before following any advice, consult your
+              doctor. The views expressed are those of the speaker and should not be considered as medical
+              advice.
+            </Text>
+          )}
+        </ScrollView>
+      )}
+      <Loader isLoading={isLoadingSession} />
     </SafeAreaView>
   );
 }
@@ -103,10 +109,10 @@ const styles = StyleSheet.create({
     ...lifted(2),
   },
   picture: {
-    width: 96,
-    height: 96,
+    width: 70,
+    height: 70,
     overflow: 'hidden',
-    borderRadius: 48,
+    borderRadius: 35,
     backgroundColor: AppColors.LIGHT_PINK,
   },
   kind: { marginTop: 12, fontFamily: regular, fontSize: 12, color: AppColors.LIGHT_GRAY },

@@ -9,7 +9,8 @@ import { useLater } from '@/lib/useLater';
 /** The categories of recorded sessions, anew at each visit and in a new language; a failed load leaves them. */
 export function useSessionCategories() {
   const categories = useAnswer(sessionCategoryAPI, ({ data }) => data, {
-    onFocus: true,
+    opening: 800,
+    onFocus: 300,
     say: whenOffline,
   });
   const [isChangingLanguage, setChangingLanguage] = useState(false);

@@ -33,7 +33,7 @@ export default function SessionHomeDetails({
           user={{ info: { ...info, user_lang: params.user_lang || info?.user_lang }, isGuest: guest }}
           asksSignIn
           marksPlaying
-          placeholder="search"
+          opening={400}
           playFirst={params.sessions_detail_key}
         />
       )}

@@ -1,7 +1,22 @@
 import type { MaterialTopTabNavigationOptions } from '@react-navigation/material-top-tabs';
 
-import { AppFonts, height_layout, normalize } from '@/theme';
+import { AppColors, AppFonts, height_layout, normalize, scale } from '@/theme';
 import { TabPalette } from '@/theme/sheets/TabPalette';
+
+/** A narrow white bar on which the tab in front is a dark pill. */
+export const whiteTabs: MaterialTopTabNavigationOptions = {
+  tabBarPressColor: TabPalette.TRANSPARENT,
+  tabBarStyle: {
+    marginHorizontal: 60,
+    marginVertical: 16,
+    borderRadius: 16,
+    backgroundColor: AppColors.white_pure,
+    elevation: 0,
+    boxShadow: 'none',
+  },
+  tabBarIndicatorContainerStyle: { borderRadius: 16 },
+  tabBarLabelStyle: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: scale(12), textTransform: 'none' },
+};
 
 const round = { borderRadius: 15 };
 

@@ -9,7 +9,7 @@ import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
 
 interface Props {
   chips: DayChip[];
-  /** The day whose workshops are listed. */
+  /** The day whose workshops or times are listed. */
   shown: Day | null;
   onChoose(day: Day): void;
 }
@@ -29,7 +29,7 @@ export function DayChips({ chips, shown, onChoose }: Props) {
           style={[sheet.slotDateItemView, styles.chip, id === chosen && styles.chosen]}
           onPress={() => onChoose(day)}
         >
-          <Text style={sheet.slotDateDurationText}>{dayDuration}</Text>
+          <Text style={sheet.slotDateDurationText}>{dayDuration || ' '}</Text>
           <Text style={[sheet.slotDateMainText, id === chosen && styles.chosenDay]}>{day.slice(8)}</Text>
           <Text style={[sheet.slotDayNameText, styles.name]}>{dayName}</Text>
         </Pressable>
