@@ -79,6 +79,15 @@ test('she declares her health, waits for the yoga class and joins it; a recordin
   await expect(page.getByText('yoga for trimester two')).toHaveCount(2);
   await expect(page.getByText('Reason for holiday : Festival')).toBeVisible();
   await expect(page.getByRole('group', { name: 'Weekly Break' })).toContainText('17/02/2026');
+
+  await button(page, 'How to attend the class?').click();
+  await button(page, 'Watch Video').click();
+  const howTo = page.getByRole('dialog');
+  await expect(howTo.locator('video')).toHaveAttribute('src', /before-the-class/);
+  await expect(howTo.getByRole('heading')).toHaveCount(0);
+  await howTo.getByRole('button', { name: 'Close' }).click();
+  await comes(page, () => expect(page.locator('video')).toHaveCount(0, { timeout: 100 }));
+
   await page.clock.fastForward('25:00');
   const meeting = page.waitForEvent('popup');
   await press(page, button(page, 'Click to Join'));
@@ -255,6 +264,19 @@ test('the recordings are there while no class is, also when the server refuses t
   await comes(page, () => expect(button(page, 'Try Again')).toBeVisible({ timeout: 100 }));
   await press(page, page.getByRole('tab', { name: 'Recording' }));
   await comes(page, async () => expect(await asked()).toEqual(['sessions_weekly', 'sessions_yoga']));
+});
+
+test('a recording without a link tells her that her course is paused', async ({ page, server }) => {
+  await signedIn(page, server);
+  await server.nextAnswer('userinfo', { times: 9, merge: { data: { is_app_stop: 'Pause' } } });
+  await server.nextAnswer('sessiosndetailapi', {
+    body: { status: 200, data: [{ key: 1, title: 'Locked' }] },
+  });
+  await home(page);
+  await opens(page, 'WeeklyExpertSession');
+  await press(page, page.getByRole('tab', { name: 'Recording' }));
+  await press(page, button(page, 'Locked'));
+  await sees(page, /^Your app has been paused/);
 });
 
 test('each class route shows what is its own', async ({ page, server }) => {

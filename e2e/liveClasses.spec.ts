@@ -82,6 +82,34 @@ test('a class card turns live by itself; she joins, or watches on her television
   await expect(page.getByText('Attend on Big Screen')).toBeHidden();
 });
 
+test('under the classes her own day is loaded anew when she comes back from an activity', async ({
+  page,
+  server,
+}) => {
+  const { user_key } = await signedIn(page, server, { day: 57 });
+  await server.nextAnswer('userinfo', info({}));
+  await page.goto('/');
+  await sees(page, 'Tap to start');
+  await page.getByRole('tab', { name: 'Live Classes' }).click();
+  await press(page, page.getByRole('button', { name: /^Story/ }).last());
+  const done = button(page, 'Mark as done');
+  await comes(page, () => expect(done).toBeVisible({ timeout: 100 }));
+
+  // Only a new answer can tell her of this one.
+  const data = [{ module_key: 'new', module_name: 'Added meanwhile', list_index: 2 }];
+  await server.nextAnswer('appmoduleapi', { times: 9, body: { status: 200, data } });
+  await done.click();
+  await comes(page, async () => expect(await server.calls('complete_activity')).toHaveLength(1));
+  await press(page, button(page, 'Back').last());
+  await sees(page, 'Activities(1)');
+  await expect(page.getByRole('tab', { name: 'Live Classes' })).toHaveAttribute('aria-selected', 'true');
+  expect((await server.calls('appmoduleapi')).at(-1)?.body).toEqual({
+    user_key,
+    current_day: 57,
+    response_request: '',
+  });
+});
+
 test('the strip shows what is live until it ends; what she closes stays away', async ({ page, server }) => {
   await signedIn(page, server);
   await server.nextAnswer('userinfo', info({ eventDetail: [workshop], liveYogaDetail: [yoga] }));

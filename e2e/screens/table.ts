@@ -406,7 +406,16 @@ const table: Record<RouteName, Way | Way[]> = {
   ParentingScreen: { from: 'CourseScreen', steps: ['Download App'], shows: 'Download Now' },
 
   // Classes
-  LiveClassesDash: { steps: [open('LiveClassesDash')], shows: /^Next class : \d/ },
+  LiveClassesDash: [
+    { steps: [open('LiveClassesDash')], shows: /^Next class : \d/ },
+    {
+      who: 'pregnant',
+      about: 'on a television',
+      from: 'LiveClassesDash',
+      steps: ['Watch on TV/Laptop'],
+      shows: /^\d{6}$/,
+    },
+  ],
   LiveDailyYoga: { who: 'planner', steps: [/^Live Classes/, 'View Class Schedule'], shows: 'I agree' },
   WeeklyExpertSession: {
     who: 'pregnant',
@@ -415,7 +424,11 @@ const table: Record<RouteName, Way | Way[]> = {
   },
   YogaSchedule: { who: 'pregnant', steps: [open('YogaSchedule', herself)], shows: 'Kavita Joshi' },
   TabStackLiveYoga: { who: 'pregnant', steps: [open('TabStackLiveYoga', herself)], shows: 'Kavita Joshi' },
-  TabStackWeeklyClass: { steps: [open('TabStackWeeklyClass', herself)], shows: 'Understanding your scans' },
+  TabStackWeeklyClass: {
+    from: 'DashboardHome',
+    steps: [/^Live Classes/, 'weekly expert class'],
+    shows: 'Understanding your scans',
+  },
   LiveYogaClassScreen: { steps: [open('LiveYogaClassScreen', herself)], shows: 'Kavita Joshi' },
   WeeklyLiveClassScreen: {
     steps: [open('WeeklyLiveClassScreen', herself)],
@@ -446,7 +459,11 @@ const table: Record<RouteName, Way | Way[]> = {
     shows: 'Bonding with your baby before birth',
   },
   BookRequestedRecording: { from: 'BookWorkshopDetail', steps: ['Book Slot'], shows: 'NOW' },
-  RecordedEventDetails: { steps: [open('RecordedEventDetails', recording)], shows: /welcome-workshop/ },
+  RecordedEventDetails: {
+    from: 'BookRequestedRecording',
+    steps: ['NOW', 'SUBMIT'],
+    shows: /welcome-workshop/,
+  },
   LiveDemoClassVideoPreview: {
     steps: [open('LiveDemoClassVideoPreview', recording)],
     shows: /welcome-workshop/,

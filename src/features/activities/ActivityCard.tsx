@@ -20,6 +20,7 @@ interface Props {
 export function ActivityCard({ item, index, language, width, onPress }: Props) {
   const { w300, w700 } = facesOf(language);
   const isDone = item.is_done === 1;
+  const isInRow = width !== undefined;
   const time = item.module_activity_time_tag;
 
   return (
@@ -28,14 +29,14 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
       style={({ pressed }) => [
         styles.card,
         isDone && styles.done,
-        width !== undefined && { width, margin: 0 },
+        isInRow && [styles.inRow, { width }, isDone && styles.doneInRow],
         pressed && styles.pressed,
       ]}
       onPress={onPress}
     >
       <Image source={{ uri: item.module_image }} style={styles.picture} resizeMode="contain" />
       <Text
-        numberOfLines={width === undefined ? 1 : 2}
+        numberOfLines={isInRow ? 2 : 1}
         style={[styles.name, { fontFamily: w700, color: item.text_color || AppColors.THEME_PINK }]}
       >
         {item.module_name}
@@ -45,7 +46,7 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
           {item.description}
         </Text>
       )}
-      <View style={[styles.footer, !isDone && !!time && styles.apart, width !== undefined && styles.stacked]}>
+      <View style={[styles.footer, !isDone && !!time && styles.apart, isInRow && styles.stacked]}>
         {isDone ? (
           <View style={styles.group}>
             <View style={styles.check}>
@@ -63,7 +64,7 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
                 </Text>
               </View>
             )}
-            <Text style={styles.start} numberOfLines={1}>
+            <Text style={[styles.start, isInRow && styles.startInRow]} numberOfLines={1}>
               👆 Tap to start
             </Text>
           </>
@@ -72,7 +73,7 @@ export function ActivityCard({ item, index, language, width, onPress }: Props) {
       {/* Drawn on top, but read last: the card's name is spoken first. */}
       <View style={styles.head}>
         <QuotientChip item={item} />
-        <Text style={styles.position} numberOfLines={1}>
+        <Text style={[styles.position, isInRow && styles.positionInRow]} numberOfLines={1}>
           {index + 1}
         </Text>
       </View>
@@ -150,7 +151,6 @@ const styles = StyleSheet.create({
     paddingTop: verticalScale(8),
   },
   apart: { justifyContent: 'space-between' },
-  stacked: { flexDirection: 'column', alignItems: 'center', gap: 2 },
   group: { flexDirection: 'row', alignItems: 'center', gap: scale(3) },
   check: {
     width: scale(15),
@@ -163,4 +163,10 @@ const styles = StyleSheet.create({
   completed: { fontFamily: FONT_FAMILY_EN_500, fontSize: scale(12), color: green },
   time: { fontFamily: FONT_FAMILY_EN_400, fontSize: scale(10.5), color: AppColors.LIGHT_GRAY },
   start: { fontFamily: FONT_FAMILY_EN_500, fontSize: scale(10.5), color: AppColors.todayText },
+
+  inRow: { margin: 0, borderRadius: 12 },
+  doneInRow: { borderWidth: 0.5, borderColor: green },
+  positionInRow: { color: AppColors.outOfText },
+  stacked: { flexDirection: 'column', gap: 2, borderTopWidth: 0.5, borderTopColor: AppColors.OFFWHITE },
+  startInRow: { color: '#6A5ACD' },
 });

@@ -45,9 +45,9 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     overflow: 'hidden',
     fontFamily: medium,
-    fontSize: scale(9),
+    fontSize: scale(10),
     color: AppColors.white_pure,
-    backgroundColor: AppColors.THEME_PINK,
+    backgroundColor: AppColors.borderP,
   },
   time: { marginTop: 4, fontFamily: regular, fontSize: scale(11), color: AppColors.LIGHT_GRAY },
 });

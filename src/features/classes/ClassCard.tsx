@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: scale(11),
     lineHeight: scale(17),
-    color: AppColors.THEME_PINK,
+    color: AppColors.borderP,
   },
   description: {
     marginTop: scale(10),
@@ -128,9 +128,9 @@ const styles = StyleSheet.create({
   },
   // as wide as the card's content
   join: { width: screenWidth - 2 * scale(16 + 14), paddingHorizontal: 0 },
-  schedule: { backgroundColor: AppColors.LIGHT_PINK },
+  schedule: { borderWidth: 1.5, borderColor: AppColors.THEME_PINK },
   buttonText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: scale(14) },
-  scheduleText: { color: AppColors.THEME_PINK },
+  scheduleText: { color: AppColors.borderP },
   live: {
     backgroundColor: AppColors.ERROR_COLOR,
     position: 'absolute',

@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: 13,
     textDecorationLine: 'underline',
-    color: AppColors.THEME_PINK,
+    color: AppColors.borderP,
   },
   white: { color: AppColors.white_pure },
 });

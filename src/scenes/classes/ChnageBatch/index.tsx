@@ -99,7 +99,7 @@ export default function ChnageBatch({
         key={place}
         kind={kind}
         name={batch.batch_name ?? ''}
-        hours={hours && ` (${hours})`}
+        hours={hours && ` (${hours.replaceAll(' ', '\u00A0')})`}
         classes={classes}
         isOwn={isOwnBatch(batch)}
         isTicked={isTicked(kind, batch)}

@@ -110,12 +110,14 @@ const styles = StyleSheet.create({
   last: { borderBottomWidth: 0 },
   line: { flex: 1, color: AppColors.Search },
   bold: { fontFamily: AppFonts.FONT_FAMILY_BOLD },
-  // Astride the card's lower edge.
+  // Astride the card's lower edge, and on Android above it only while it is lifted higher.
   toggle: {
     alignSelf: 'center',
     height: toggleHeight,
     justifyContent: 'center',
     marginTop: -toggleHeight / 2,
+    elevation: 4,
+    boxShadow: 'none',
   },
   pill: { width: 'auto', minWidth: 112 },
   footer: { alignItems: 'center' },

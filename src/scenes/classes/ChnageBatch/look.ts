@@ -6,7 +6,7 @@ import type { BatchClass } from '@/domain/records/user';
 export interface CardProps {
   kind: Kind;
   name: string;
-  /** " (07:00 AM - 07:45 AM)" of its first class; "" where they are unknown. */
+  /** " (07:00 AM - 07:45 AM)" of its first class, kept on one line; "" where they are unknown. */
   hours: string;
   classes: BatchClass[];
   isOwn: boolean;

@@ -56,6 +56,7 @@ export function ClassSchedule({ page, schedule, user }: Props) {
     <View style={frames[kind]}>
       {isListed ? (
         <FlatList
+          tabIndex={0}
           contentContainerStyle={styles.list}
           data={classes}
           keyExtractor={(item, index) => `${index} ${item.class_key}`}

@@ -54,6 +54,7 @@ export default function ViewCommunityQuetionDetail({
         <Unready of={thread} />
         {thread.state === 'ready' && (
           <FlatList
+            tabIndex={0}
             contentContainerStyle={styles.list}
             data={comments}
             keyExtractor={(_, index) => String(index)}
