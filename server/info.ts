@@ -145,6 +145,7 @@ export function infoOf(world: World, user: User, wanted: string[]): Sent<UserInf
       id: i + 1,
       yoga_batch_key: batch.key,
       batch_name: read(batch.name, user.language),
+      batch_language_tag: 'Hindi',
       batch_time_tag: batchHours(batch),
     })),
     disable_watch_on_big_screen: '0',

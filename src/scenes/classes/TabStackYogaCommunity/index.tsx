@@ -11,8 +11,6 @@ import { QuestionList } from '@/features/community/QuestionList';
 import { AppColors } from '@/theme';
 import { YogaCommunityStyle as sheet } from '@/theme/sheets/YogaCommunityStyle';
 
-import { greyTabs } from '../shared/tabLooks';
-
 /** The questions to the yoga teachers beside a blank third tab. No navigator holds it. */
 export default function TabStackYogaCommunity() {
   const navigation = useNavigation();
@@ -20,7 +18,6 @@ export default function TabStackYogaCommunity() {
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={sheet.MainConatiner}>
       <ToolBarNew titleName="Community" onLeftImagePress={navigation.goBack} />
       <TabScreens
-        look={greyTabs}
         pages={{
           'Asked By Other': <QuestionList owned={false} />,
           'Asked By Me': <QuestionList owned />,
