@@ -47,7 +47,7 @@ const styles = StyleSheet.create({
     fontFamily: medium,
     fontSize: scale(10),
     color: AppColors.white_pure,
-    backgroundColor: AppColors.borderP,
+    backgroundColor: AppColors.DEEP_PINK,
   },
   time: { marginTop: 4, fontFamily: regular, fontSize: scale(11), color: AppColors.LIGHT_GRAY },
 });

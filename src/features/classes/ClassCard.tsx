@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: scale(11),
     lineHeight: scale(17),
-    color: AppColors.borderP,
+    color: AppColors.DEEP_PINK,
   },
   description: {
     marginTop: scale(10),
@@ -128,9 +128,9 @@ const styles = StyleSheet.create({
   },
   // as wide as the card's content
   join: { width: screenWidth - 2 * scale(16 + 14), paddingHorizontal: 0 },
-  schedule: { borderWidth: 1.5, borderColor: AppColors.THEME_PINK },
+  schedule: { backgroundColor: AppColors.LIGHT_PINK },
   buttonText: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: scale(14) },
-  scheduleText: { color: AppColors.borderP },
+  scheduleText: { color: AppColors.DEEP_PINK },
   live: {
     backgroundColor: AppColors.ERROR_COLOR,
     position: 'absolute',

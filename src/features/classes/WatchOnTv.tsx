@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     fontFamily: AppFonts.FONT_FAMILY_EN_500,
     fontSize: 13,
     textDecorationLine: 'underline',
-    color: AppColors.borderP,
+    color: AppColors.DEEP_PINK,
   },
   white: { color: AppColors.white_pure },
 });

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   heading: { fontSize: scale(20), lineHeight: scale(30), textAlign: 'center', color: AppColors.headerColorP },
   pink: { color: AppColors.THEME_PINK },
   text: { lineHeight: scale(22) },
-  countdown: { marginTop: 6, fontFamily: bold, fontSize: scale(16), color: AppColors.headerColorP },
+  countdown: { marginTop: 6, fontFamily: bold, fontSize: scale(16), color: AppColors.DEEP_PINK },
   live: { marginBottom: 6, fontFamily: bold, fontSize: scale(13), color: AppColors.ERROR_COLOR },
   button: { minHeight: 44, justifyContent: 'center', marginBottom: 0 },
   change: { backgroundColor: AppColors.GREEN },
