@@ -40,7 +40,7 @@ export function DayChips({ chips, shown, onChoose }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 10, marginTop: 14 },
-  chip: { flexGrow: 1, width: 'auto', maxWidth: '32%', marginRight: 0 },
+  chip: { width: '31%', marginRight: 0 },
   chosen: { borderWidth: 1.5, borderColor: AppColors.THEME_PINK },
   chosenDay: {
     fontFamily: AppFonts.FONT_FAMILY_EN_700,
