@@ -185,6 +185,6 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 16 },
   title: { lineHeight: 24 },
-  name: { flex: 0 },
+  name: { flex: 0, minHeight: 44 },
   button: { paddingHorizontal: 40, marginTop: 28 },
 });
