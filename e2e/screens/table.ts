@@ -136,10 +136,12 @@ const table: Record<RouteName, Way | Way[]> = {
   PregnancySelectionIntermidiate: {
     who: 'pregnant',
     steps: [
-      openFlow('AuthNavigator', ({ full_name }) => ({
-        screen: 'PregnancySelectionIntermidiate',
-        params: { full_name, country_dial_code: '91', mobile_number: newNumber, isFromRegistration: false },
-      })),
+      openFlow('AuthNavigator'),
+      type('Mobile Number', newNumber),
+      'Login',
+      type('Name', 'Asha Patel'),
+      type('City', 'Zankhvav'),
+      'Next',
     ],
     shows: 'We are Pregnant',
   },

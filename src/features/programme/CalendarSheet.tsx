@@ -120,6 +120,6 @@ const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 16, lineHeight: 24, color: AppColors.black_new },
   calendar: { height: 365 },
   result: { flexGrow: 1, minHeight: 52, alignItems: 'center', justifyContent: 'center', gap: 4 },
-  picked: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 16, color: AppColors.THEME_PINK },
+  picked: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 16, color: AppColors.todayText },
   button: { marginVertical: 12 },
 });

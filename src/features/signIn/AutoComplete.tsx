@@ -80,7 +80,7 @@ export function AutoComplete({ value, onSelect, styleMain, ...input }: Props) {
         />
       </View>
       {shown.length > 0 && (
-        <ScrollView style={[styles.list, place]} keyboardShouldPersistTaps="handled" role="list">
+        <ScrollView style={[styles.list, place]} keyboardShouldPersistTaps="handled">
           {shown.map((city) => (
             <Pressable key={city} style={styles.item} role="button" onPress={() => pick(city)}>
               <Text style={[input.style, styles.city]} numberOfLines={1}>

@@ -1,8 +1,8 @@
-import { Image, Pressable, View } from 'react-native';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Text } from '@/components/Text';
-import { AppFonts, normalize } from '@/theme';
+import { AppFonts } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
 import type { Phone, SendTo } from './signIn';
@@ -34,14 +34,14 @@ export function ChannelRows({ dial, sendTo, onChange, number, labels }: Props) {
       {ways.map((way) => (
         <Pressable
           key={way}
-          style={[LoginStyle.boxOtpTypeView, { minHeight: 48 }]}
+          style={[LoginStyle.boxOtpTypeView, styles.row]}
           role="radio"
           aria-checked={way === sendTo}
           onPress={() => ways.length > 1 && onChange(other)}
         >
-          <Text style={[LoginStyle.sendViaLabelText, { flex: 4, fontSize: normalize(14) }]}>
+          <Text style={[LoginStyle.sendViaLabelText, styles.label]}>
             {(labels ?? usualLabels)[way]}
-            {number && <Text style={{ fontFamily: AppFonts.FONT_FAMILY_BOLD }}> {number}</Text>}
+            {number && <Text style={styles.number}> {number}</Text>}
           </Text>
           <Image
             source={way === sendTo ? pictures.ic_selected_language : pictures.ic_unselected}
@@ -52,3 +52,9 @@ export function ChannelRows({ dial, sendTo, onChange, number, labels }: Props) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, marginHorizontal: 15 },
+  label: { flex: 4 },
+  number: { fontFamily: AppFonts.FONT_FAMILY_BOLD },
+});

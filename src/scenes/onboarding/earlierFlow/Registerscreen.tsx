@@ -19,7 +19,7 @@ import { AutoComplete } from '@/features/signIn/AutoComplete';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 import { getString } from '@/texts/earlierOnboarding';
-import { AppColors } from '@/theme';
+import { AppColors, lifted } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
@@ -156,7 +156,7 @@ const styles = StyleSheet.create({
 });
 
 const field = {
-  styleMain: LoginStyle.inputViewMargin,
+  styleMain: [LoginStyle.inputViewMargin, lifted(0)],
   styleTextInput: [LoginStyle.inputText, styles.input],
   placeholderTextColor: AppColors.LIGHT_GRAY,
 };

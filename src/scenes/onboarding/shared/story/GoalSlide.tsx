@@ -82,7 +82,6 @@ function GoalCard({ goal, isSelected, disabled, onPress }: CardProps) {
     <Pressable
       role="checkbox"
       aria-checked={isSelected}
-      aria-label={goal.title}
       disabled={disabled}
       onPress={onPress}
       style={[sheet.goalCard, isSelected && sheet.goalCardSelected]}

@@ -89,6 +89,7 @@ export function Slide({
     >
       <ScrollView
         ref={scrollRef}
+        tabIndex={isCurrent ? 0 : -1}
         showsVerticalScrollIndicator={false}
         style={styles.scroll}
         contentContainerStyle={[styles.content, { paddingBottom: vs(below) }]}
