@@ -135,3 +135,20 @@ test('a practice counts up to its length, also after a pause', async ({ page, se
   await expect(counter).toHaveText('00 : 00');
   await expect(button(page, 'start')).toBeVisible();
 });
+
+test('a day without a number is neither offered nor named in the diary', async ({ page, server }) => {
+  await signedIn(page, server, { day: 20 });
+  const days = [
+    { title: 'Lost', pregnancy_day: null },
+    { title: 'Found', pregnancy_day: 19 },
+  ];
+  await server.nextAnswer('story_explorer_list', { merge: { data: days } });
+  const entry = { user_diary_key: 1, diary_text: 'You kicked', created_at: '2025-01-05T13:05:00' };
+  await server.nextAnswer('get_user_module_diary_api', { merge: { data: [entry] } });
+  await page.goto('/story');
+
+  await afterStart(button(page, /^Found/)).toBeVisible();
+  await expect(button(page, /^Lost/)).toHaveCount(0);
+  await button(page, 'Diary').click();
+  await expect(page.getByText('1:05 PM', { exact: true })).toBeVisible();
+});

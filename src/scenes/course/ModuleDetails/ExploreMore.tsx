@@ -26,7 +26,7 @@ interface Props {
   onEnd?(): void;
 }
 
-function DayStrip({ days, reached, closedText, launchOf, isLoadingMore, onEnd }: Props) {
+function DayStrip({ days: listed, reached, closedText, launchOf, isLoadingMore, onEnd }: Props) {
   const { launch } = useActivity();
   const navigation = useNavigation();
   const isPlanner = launch.user_type === 'planner';
@@ -41,6 +41,7 @@ function DayStrip({ days, reached, closedText, launchOf, isLoadingMore, onEnd }:
       navigation.navigate(route, { ...launch, ...launchOf(day), fromStack });
     });
 
+  const days = listed.filter((day) => day.pregnancy_day);
   if (!days.length) return null;
   return (
     <View>
@@ -51,7 +52,7 @@ function DayStrip({ days, reached, closedText, launchOf, isLoadingMore, onEnd }:
         nestedScrollEnabled
         contentContainerStyle={styles.list}
         data={days}
-        keyExtractor={(day, place) => String(day.pregnancy_day ?? place)}
+        keyExtractor={(day) => String(day.pregnancy_day)}
         onEndReached={onEnd}
         onEndReachedThreshold={isPlanner ? 0.5 : 0.01}
         renderItem={({ item: day }) => {

@@ -51,7 +51,9 @@ export function DiaryCard({ entry, canModify, onChanged, onRemoved }: Props) {
   return (
     <View style={styles.card}>
       <Text style={styles.when}>
-        {['Day ' + entry.user_course_day, formatTime(entry.created_at)].filter(Boolean).join(' • ')}
+        {[entry.user_course_day && `Day ${entry.user_course_day}`, formatTime(entry.created_at)]
+          .filter(Boolean)
+          .join(' • ')}
       </Text>
       {draft === null ? (
         <Text style={styles.text}>{entry.diary_text || '—'}</Text>
