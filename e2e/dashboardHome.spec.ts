@@ -50,7 +50,7 @@ test('she picks an earlier day, reads about it and completes its diet', async ({
     .poll(async () => (await server.calls('complete_activity'))[0]?.body)
     .toMatchObject({ current_day: 97, module_name: 'diet_plan', is_done: '1' });
   await page.goBack();
-  await expect(button(page, /^Diet.*Completed$/)).toBeAttached();
+  await expect(button(page, /^Diet.*Completed/)).toBeAttached();
   await expect(page.getByText('New activities ready!')).toHaveCount(0);
 });
 

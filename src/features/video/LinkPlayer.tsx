@@ -16,6 +16,8 @@ export interface LinkPlayerProps {
   autoPlay?: boolean;
   /** The player's buttons. */
   controls?: boolean;
+  /** A file is cropped to fill the player. */
+  cover?: boolean;
   /** The share of the window's height; Gumlet's page always takes 0.3. */
   share?: number;
   /** A height of its own in place of a share, or all the room that its parent gives. */
@@ -49,6 +51,7 @@ export function LinkPlayer({ link, strict, share = usualShare, height, ...props 
           uri={video.id}
           paused={!autoPlay}
           controls={controls}
+          cover={props.cover}
           onPlaying={(playing) => playing && onState?.('playing')}
           onEnd={() => onState?.('ended')}
           onError={onError}

@@ -49,7 +49,10 @@ export function Activities({ user, shownDay, classes, grid, rowsInView, onGrid }
   const open = useOpenActivity(openingOf(user));
   const { answer, failed, load } = useDayLoads(info, shownDay, {
     after: shownDay === user.day ? 500 : 300,
-    onLoaded: (loaded) => void quietly(() => remindDaily(info, shownDay, loaded)),
+    onLoaded: (loaded) => {
+      select('all');
+      void quietly(() => remindDaily(info, shownDay, loaded));
+    },
   });
   const items = answer?.data ?? [];
   const { done, total } = progress(items);

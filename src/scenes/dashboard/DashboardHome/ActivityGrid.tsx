@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
 import { Animated, Image, Pressable, StyleSheet, View } from 'react-native';
 
+import { LineIcon } from '@/components/illustrations/LineIcon';
 import { move, useMotion, useValue } from '@/components/motion/motion';
 import { Text } from '@/components/Text';
 import type { DayModuleItem } from '@/domain/records/activities';
@@ -33,16 +34,21 @@ export function ActivityGrid({ ref, user, items, rowsInView: [from, to], onLayou
           <Pressable
             key={item.module_key ?? index}
             role="button"
-            aria-label={[item.module_name, item.description, isDone && spoken('Completed')]
-              .filter(Boolean)
-              .join(', ')}
             style={styles.card}
             onPress={() => onOpen(item)}
           >
             <View style={[styles.label, isDone && styles.done]}>
-              <Text numberOfLines={2} style={[HomeStyle.cateNameTextMain, font, isDone && styles.doneName]}>
+              <Text
+                numberOfLines={2}
+                style={[HomeStyle.cateNameTextMain, styles.name, font, isDone && styles.doneName]}
+              >
                 {item.module_name}
               </Text>
+              {isDone && (
+                <View role="img" aria-label={spoken('Completed')}>
+                  <LineIcon name="check" size={16} strokeWidth={3} color={AppColors.WHITE} />
+                </View>
+              )}
             </View>
             <View style={styles.frame}>
               <Image
@@ -94,12 +100,16 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   description: { fontSize: normalize(14), lineHeight: normalize(20), color: AppColors.headerColorP },
   label: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
     height: 44,
     justifyContent: 'center',
     paddingHorizontal: 6,
     borderBottomLeftRadius: round,
     borderBottomRightRadius: round,
   },
+  name: { flexShrink: 1 },
   done: { backgroundColor: AppColors.GREEN },
   doneName: { color: AppColors.WHITE },
 });

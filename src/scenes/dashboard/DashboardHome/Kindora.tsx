@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
@@ -29,7 +29,7 @@ export function GiftCodeCard({ user }: Props) {
   if (isTurned) return <GiftCode user={user} />;
   return (
     <View style={[card, styles.front]}>
-      <Head />
+      <Head style={styles.dark} />
       <Line user={user}>{getString(user.language, 'parenting_front_text_one')}</Line>
       {!!offer.discount_code && (
         <>
@@ -87,8 +87,8 @@ function GiftCode({ user }: Props) {
   );
 }
 
-const Head = () => (
-  <Text role="heading" style={HomeStyle.uspHeadText}>
+const Head = ({ style }: { style?: TextStyle }) => (
+  <Text role="heading" style={[HomeStyle.uspHeadText, style]}>
     Kindora
   </Text>
 );
@@ -124,9 +124,11 @@ const BlackButton = ({ title, font = facesOf('english').w700, style, onPress }: 
 
 const styles = StyleSheet.create({
   front: { backgroundColor: AppColors.THEME_LIGHT },
+  // Pink and the palette's greens are too faint on the front's grey.
+  dark: { color: AppColors.headerColorP },
+  generated: { textAlign: 'center', color: '#0B6335' },
   congratulations: { fontSize: normalize(20) },
   line: { lineHeight: normalize(20) },
-  generated: { textAlign: 'center', color: AppColors.GREEN_DARK },
   black: { marginTop: 14, borderColor: AppColors.BLACK, backgroundColor: AppColors.BLACK },
   show: { alignSelf: 'center', minWidth: width_layout(40) },
 });

@@ -60,7 +60,11 @@ export function MainColumn({ user, answered, navigation, refreshing, onRefresh }
         {banners.list[bannerInView]?.main_type === 'event' && (
           <RequestRecording key={bannerInView} {...{ user, banners }} />
         )}
-        {user.status === 'planner' && <QuizBanner {...section} />}
+        {user.status === 'planner' && (
+          <View style={styles.quiz}>
+            <QuizBanner {...section} />
+          </View>
+        )}
         <TipsBanner {...section} />
         <GiftCodeCard user={user} />
         {isPregnant && <BabyCard {...section} />}
@@ -75,4 +79,8 @@ export function MainColumn({ user, answered, navigation, refreshing, onRefresh }
   );
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, column: { paddingBottom: 30 } });
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  column: { paddingBottom: 30 },
+  quiz: { marginHorizontal: 6, marginBottom: -10 },
+});

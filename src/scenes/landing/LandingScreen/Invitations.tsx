@@ -102,7 +102,12 @@ const Block = ({ style, onPress, children }: BlockProps) => (
   </Pressable>
 );
 
-const onward = <LineIcon name="right" size={18} color={AppColors.LIGHT_GRAY} />;
+// In a view of its own it lies over a block's picture in a browser too.
+const onward = (
+  <View>
+    <LineIcon name="right" size={18} color={AppColors.LIGHT_GRAY} />
+  </View>
+);
 
 const styles = StyleSheet.create({
   section: { gap: 12, marginHorizontal: 15, marginTop: 14 },

@@ -61,6 +61,7 @@ export function TestimonialVideoList({ packageTestimonial }: { packageTestimonia
                 strict
                 autoPlay
                 controls={false}
+                cover
                 height="fill"
                 link={filmOf(item)}
                 onState={(state) => state === 'ended' && setPlaying(null)}
