@@ -55,7 +55,7 @@ export const waiting: Record<string, Animation> = {
       ground(tint.cream),
       {
         name: 'baby',
-        art: emoji('baby-angel-medium', 0, 0, 94),
+        art: emoji('baby-medium', 0, 0, 94),
         place: {
           0: [75, 77],
           30: [75, 77],

@@ -84,7 +84,7 @@ function Faces({ picture }: { picture?: string }) {
     >
       <Fade shown={!isVisibleBabyMove} duration={fade} style={styles.layer}>
         <LinearGradient {...across} colors={[pink, pink, line, pink, pink]} style={styles.face}>
-          <NamedAnimation name="quality_picked" style={styles.drawing} />
+          <NamedAnimation name="quality_idle" style={styles.drawing} />
         </LinearGradient>
       </Fade>
       <Fade shown={isVisibleBabyMove} duration={fade} style={styles.layer}>

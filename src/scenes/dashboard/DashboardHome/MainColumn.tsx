@@ -60,11 +60,7 @@ export function MainColumn({ user, answered, navigation, refreshing, onRefresh }
         {banners.list[bannerInView]?.main_type === 'event' && (
           <RequestRecording key={bannerInView} {...{ user, banners }} />
         )}
-        {user.status === 'planner' && (
-          <View style={styles.quiz}>
-            <QuizBanner {...section} />
-          </View>
-        )}
+        {user.status === 'planner' && <QuizBanner {...section} />}
         <TipsBanner {...section} />
         <GiftCodeCard user={user} />
         {isPregnant && <BabyCard {...section} />}
@@ -79,8 +75,4 @@ export function MainColumn({ user, answered, navigation, refreshing, onRefresh }
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  column: { paddingBottom: 30 },
-  quiz: { marginHorizontal: 6, marginBottom: -10 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 }, column: { paddingBottom: 30 } });
