@@ -483,6 +483,13 @@ const table: Record<RouteName, Way | Way[]> = {
       steps: [/^Comments/],
       shows: /Mine answers/,
     },
+    {
+      who: 'pregnant',
+      about: 'the yoga questions',
+      from: 'CommunityHome',
+      steps: ['Yoga questions'],
+      shows: /sun salutation/,
+    },
   ],
   MakePost: { from: 'Community', steps: ['New post'], shows: 'Write your caption' },
 

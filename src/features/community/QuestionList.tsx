@@ -21,6 +21,8 @@ interface Props {
   owned: boolean;
   /** She can ask a question from here. */
   canAsk?: boolean;
+  /** Whether a question is private is said beside the name, not beside the time. */
+  hasLabelByName?: boolean;
 }
 
 function useQuestions(owned: boolean) {
@@ -34,7 +36,7 @@ function useQuestions(owned: boolean) {
 }
 
 /** Questions to the yoga teachers; a tap opens the answers. */
-export function QuestionList({ owned, canAsk = true }: Props) {
+export function QuestionList({ owned, canAsk = true, hasLabelByName = false }: Props) {
   const spoken = useSpoken();
   const navigation = useNavigation();
   const questions = useQuestions(owned);
@@ -60,7 +62,12 @@ export function QuestionList({ owned, canAsk = true }: Props) {
             ) : null
           }
           renderItem={({ item }) => (
-            <QuestionCard question={item} isOwn={item.isOwn} onPress={() => open(item)} />
+            <QuestionCard
+              question={item}
+              isOwn={item.isOwn}
+              hasLabelByName={hasLabelByName}
+              onPress={() => open(item)}
+            />
           )}
         />
       )}
@@ -83,13 +90,14 @@ export function QuestionList({ owned, canAsk = true }: Props) {
 interface CardProps {
   question: YogaQuestion;
   isOwn: boolean;
+  hasLabelByName: boolean;
   onPress(): void;
 }
 
-function QuestionCard({ question, isOwn, onPress }: CardProps) {
+function QuestionCard({ question, isOwn, hasLabelByName, onPress }: CardProps) {
   const { is_public, createdAt, media_file } = question;
   const asked = showMoment(createdAt, 'DD MMM-YYYY hh:mm A');
-  const isPrivate = Number(is_public ?? 1) === 0;
+  const label = Number(is_public ?? 1) === 0 ? '(privately)' : '(Publicly)';
   return (
     <Pressable
       role="button"
@@ -97,11 +105,11 @@ function QuestionCard({ question, isOwn, onPress }: CardProps) {
       onPress={onPress}
     >
       <View style={styles.head}>
-        <Text style={styles.name}>{question.full_name}</Text>
-        <Text style={styles.date}>
-          {isPrivate ? '(privately)' : '(Publicly)'}
-          {!!asked && ` | ${asked}`}
+        <Text style={styles.name}>
+          {question.full_name}
+          {hasLabelByName && <Text style={styles.date}> {label}</Text>}
         </Text>
+        <Text style={styles.date}>{[!hasLabelByName && label, asked].filter(Boolean).join(' | ')}</Text>
       </View>
       <Text style={styles.text}>Q : {question.yoga_question}</Text>
       {!!media_file && <Image source={{ uri: media_file }} style={styles.picture} resizeMode="contain" />}

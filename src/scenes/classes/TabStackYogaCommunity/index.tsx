@@ -19,8 +19,8 @@ export default function TabStackYogaCommunity() {
       <ToolBarNew titleName="Community" onLeftImagePress={navigation.goBack} />
       <TabScreens
         pages={{
-          'Asked By Other': <QuestionList owned={false} />,
-          'Asked By Me': <QuestionList owned />,
+          'Asked By Other': <QuestionList owned={false} hasLabelByName />,
+          'Asked By Me': <QuestionList owned hasLabelByName />,
           'Live Yoga': <LiveYogaCommunity />,
         }}
       />

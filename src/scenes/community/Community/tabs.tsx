@@ -46,7 +46,7 @@ export function CommunityAllPost({ member, shown, categories, joined, onChoose, 
       />
       {joined.state === 'failed' && <Unready isSection of={joined} />}
       {isForYoga(shown) ? (
-        <QuestionList owned={false} canAsk={false} />
+        <QuestionList owned={false} canAsk={false} hasLabelByName />
       ) : (
         <PostList
           key={category_key}
