@@ -143,7 +143,7 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
 }
 
 const styles = StyleSheet.create({
-  list: { paddingTop: 4, paddingBottom: 30 },
+  list: { paddingTop: 10, paddingBottom: 30 },
   search: { minHeight: 48, paddingLeft: scale(12) },
   raised: { paddingRight: scale(12), backgroundColor: AppColors.white_pure },
   magnifier: { width: 20, height: 20 },

@@ -1,3 +1,5 @@
+import { useState } from 'react';
+
 import { bookEventSlots, getRecordedEventForNow } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
@@ -16,6 +18,8 @@ export function useBooking(navigation: Navigation, params: BookingParams = {}) {
   const { recordedEvent, user_key, isFromUpdate, isFromOnboardingChoose } = params;
   const { busy, run } = useAccountCall();
   const later = useLater();
+  // The page stays a moment longer; a second press then must not book again.
+  const [isBooked, setBooked] = useState(false);
 
   const watchNow = async (language: Language) => {
     const answer = await run(({ token }) => getRecordedEventForNow(token, language));
@@ -24,6 +28,7 @@ export function useBooking(navigation: Navigation, params: BookingParams = {}) {
   };
 
   const book = async (day: Day, time: string, language: Language) => {
+    if (isBooked) return;
     const booked = isFromUpdate === 'Yes' && recordedEvent?.user_slot_detail?.recorded_event_key;
     const answer = await run((user) =>
       bookEventSlots(
@@ -37,6 +42,7 @@ export function useBooking(navigation: Navigation, params: BookingParams = {}) {
       ),
     );
     if (!answer) return;
+    setBooked(true);
     setTimeout(() => fireSnackbar(answer.message), 500);
     if (isFromOnboardingChoose !== 'yes') return later(900, navigation.goBack);
     await keep(AppKeys.onboardingchoose_option, 'yes');

@@ -7,12 +7,13 @@ import { Text } from '@/components/Text';
 import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
+import { videoLink } from '@/domain/videoLink';
 import { HelpWindow } from '@/features/activities/HelpWindow';
 import { joinClass } from '@/features/classes/joinClass';
 import { openYogaCommunity } from '@/features/classes/openYogaCommunity';
 import { Unready } from '@/features/content/Unready';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts } from '@/theme';
+import { AppColors, AppFonts, height_layout } from '@/theme';
 import { WeeklyScheduleStyle } from '@/theme/sheets/WeeklyScheduleStyle';
 import { YogaScheduleStyle as sheet } from '@/theme/sheets/YogaScheduleStyle';
 
@@ -44,7 +45,8 @@ export function ClassSchedule({ page, schedule, user }: Props) {
   const { info } = user;
   const navigation = useNavigation();
   const [isWatching, setWatching] = useState(false);
-  const video = extras.commonInstructionsVideo?.[0]?.media_url;
+  const named = extras.commonInstructionsVideo?.[0]?.media_url;
+  const video = (videoLink(named)?.kind === 'vimeo' && page.demoVideo) || named;
   const yogaTitle =
     card.namesPlanner && info.user_type === 'planner'
       ? 'yoga for planner'
@@ -119,5 +121,5 @@ const styles = StyleSheet.create({
     fontSize: 14,
     color: AppColors.LIGHT_GRAY,
   },
-  chat: { bottom: 20, opacity: 0.95 },
+  chat: { bottom: height_layout(3) },
 });

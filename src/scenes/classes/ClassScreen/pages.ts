@@ -40,6 +40,8 @@ export interface ClassPage {
   notes: 'folded' | 'open' | 'important';
   /** When the chat with the teachers and the health declaration are there; left out, never. */
   teachers?: 'withClasses' | 'always';
+  /** Plays in place of any Vimeo link that the server names as the instructions. */
+  demoVideo?: string;
   card: CardOptions;
   /** In place of a list without classes. */
   noClass: string;
@@ -58,6 +60,7 @@ const yogaSchedule = {
   views: ['live_yoga'],
   notes: 'folded',
   teachers: 'withClasses',
+  demoVideo: process.env.EXPO_PUBLIC_YOGA_DEMO_VIDEO,
   card: {
     countdownLead: 'Live in ',
     namesPlanner: true,

@@ -49,6 +49,7 @@ const styles = StyleSheet.create({
   banner: {
     flexDirection: 'row',
     alignItems: 'center',
+    gap: 6,
     minHeight: scale(128),
     paddingVertical: 14,
     paddingLeft: 18,
