@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   },
   card: { maxWidth: '100%', alignItems: 'center', borderWidth: 0, borderRadius: 20 },
   text: { alignSelf: 'stretch', flexGrow: 0, maxHeight: height_layout(35), marginTop: 8 },
-  button: { width: 'auto', minWidth: 120, height: 44, backgroundColor: AppColors.THEME_PINK },
+  button: { width: 'auto', minWidth: 120, height: 44 },
   pressed: { opacity: 0.8 },
 });

@@ -1,9 +1,9 @@
 import dayjs from 'dayjs';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
 import { updateProfileAPI } from '@/api';
-import { Dialog } from '@/components/overlays/Dialog';
+import { DialogCard } from '@/components/overlays/DialogCard';
 import { Text } from '@/components/Text';
 import { useAccountCall } from '@/core/session/session';
 import { asLanguage } from '@/domain/language';
@@ -13,7 +13,8 @@ import { keepDeclaration } from '@/features/classes/classSchedule';
 import { useLater } from '@/lib/useLater';
 import { deviceFacts, getDeviceIdPn } from '@/platform/device';
 import { getString } from '@/texts/classSchedule';
-import { AppColors, AppFonts, height_layout } from '@/theme';
+import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
+import { ModuleLandingStyle as sheet } from '@/theme/sheets/ModuleLandingStyle';
 
 interface Props {
   info: UserInfo;
@@ -51,13 +52,10 @@ export function HealthDeclaration({ info, extras }: Props) {
 
   const isWanted = !!declaration && is_declaration_accept != null && Number(is_declaration_accept) === 0;
   return (
-    <Dialog
-      visible={isWanted && !isDone}
-      language={language}
-      title="Declaration"
-      busy={busy}
-      actions={[{ label: getString(language, 'declaration_button'), onPress: () => void accept() }]}
-    >
+    <DialogCard visible={isWanted && !isDone} label="Declaration" busy={busy} style={styles.card}>
+      <Text role="heading" style={[sheet.modalTitle, styles.title]}>
+        Declaration
+      </Text>
       <ScrollView tabIndex={0} style={styles.box}>
         {(declaration ?? '').split('\n').map((line, place) => (
           <Text key={place} style={styles.line}>
@@ -65,18 +63,30 @@ export function HealthDeclaration({ info, extras }: Props) {
           </Text>
         ))}
       </ScrollView>
-    </Dialog>
+      <Pressable
+        role="button"
+        style={[sheet.modalDeclarationButton, styles.button]}
+        onPress={() => void accept()}
+      >
+        <Text style={[sheet.modalButtonText, { fontFamily: facesOf(language).w500 }]}>
+          {getString(language, 'declaration_button')}
+        </Text>
+      </Pressable>
+    </DialogCard>
   );
 }
 
 const styles = StyleSheet.create({
-  box: { maxHeight: height_layout(35), marginTop: 12 },
+  card: { padding: 15 },
+  title: { textAlign: 'center' },
+  box: { maxHeight: height_layout(35), marginHorizontal: 10 },
   line: {
     marginBottom: 10,
     textAlign: 'justify',
     fontFamily: AppFonts.FONT_FAMILY_EN_400,
     fontSize: 14,
     lineHeight: 22,
-    color: AppColors.DARL_GRAY,
+    color: AppColors.LIGHT_GRAY,
   },
+  button: { height: 44, borderRadius: 12 },
 });
