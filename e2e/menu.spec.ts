@@ -77,7 +77,7 @@ test('she is signed out on the phone only after the server has let her go', asyn
   await page.evaluate(() => localStorage.setItem('lmpdate', '2026-01-01'));
   await server.nextAnswer('logoutapi', { status: 401, delay: 300 });
   await button(page, 'Yes').dblclick();
-  await expect(page.getByRole('button', { name: 'લૉગિન કરો' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
   await expect(dialogs(page)).toHaveCount(0);
   expect(await server.calls('logoutapi')).toHaveLength(2);
   expect(await stored(page, 'islog', 'lmpdate', 'selected_pregnancy_status_intermidiate')).toEqual([
@@ -86,7 +86,7 @@ test('she is signed out on the phone only after the server has let her go', asyn
     'yes',
   ]);
   await page.reload();
-  await afterStart(page.getByRole('button', { name: 'લૉગિન કરો' })).toBeVisible();
+  await afterStart(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
 });
 
 test('the More tab rates the app and logs her out', async ({ page, server, context }) => {

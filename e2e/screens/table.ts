@@ -48,7 +48,8 @@ const table: Record<RouteName, Way | Way[]> = {
   NewLanguageScreen: {
     who: 'newcomer',
     from: 'SplashScreenNew',
-    steps: ['Begin Your Journey'],
+    // The first splash leads on by itself after five seconds, sooner than a slow look at it may end.
+    steps: [],
     shows: 'English',
   },
   NewLMPPregnancySelectionScreen: {

@@ -100,9 +100,9 @@ function Form({ kind, launch, onSuccess }: Props) {
           onPress={send}
         >
           {busy ? (
-            <Spinner color={AppColors.white_pure} />
+            <Spinner />
           ) : (
-            <Text style={[styles.label, { fontFamily: w500 }]}>{label(3)}</Text>
+            <Text style={[styles.label, !text.trim() && styles.onGrey, { fontFamily: w500 }]}>{label(3)}</Text>
           )}
         </Pressable>
       )}
@@ -131,7 +131,8 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     backgroundColor: AppColors.THEME_PINK,
   },
-  grey: { backgroundColor: AppColors.light_gray },
+  grey: { backgroundColor: AppColors.THEME_LIGHT },
+  onGrey: { color: AppColors.accent26 },
   label: { fontSize: 15, lineHeight: 24, color: AppColors.white_pure },
   error: {
     fontFamily: AppFonts.FONT_FAMILY_REGULAR,
