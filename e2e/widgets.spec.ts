@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { barriersOn } from './screens/barriers';
+import { expectNoBarriers } from './screens/barriers';
 import { expect, signedIn, test } from './support';
 
 const gallery = '/dev/widgets';
@@ -11,8 +11,7 @@ test('no shared widget bars a screen reader, a keyboard or a pointer', async ({ 
   await page.goto(gallery);
   await button(page, 'Pictures').click();
   await expect(page.getByRole('dialog', { name: 'Stories' })).toBeVisible();
-  // Colours are judged on the screens, where each widget has its own ground.
-  expect((await barriersOn(page)).filter((barrier) => !barrier.startsWith('#'))).toEqual([]);
+  await expectNoBarriers(page);
 });
 
 test('the busy overlay lets every touch through', async ({ page }) => {

@@ -1,5 +1,7 @@
 import { AxeBuilder } from '@axe-core/playwright';
-import type { Page } from '@playwright/test';
+import { expect, type Page } from '@playwright/test';
+
+import { isBrandPair } from './brandColours';
 
 const POINTER = 24;
 
@@ -26,7 +28,7 @@ function comeToRest() {
 const withoutLooks = (html: string) => html.replace(/ (class|style|dir)="[^"]*"/g, '').slice(0, 200);
 
 /** What axe calls serious or critical on the page as it stands, and what is too small to hit. */
-export async function barriersOn(page: Page) {
+async function barriersOn(page: Page) {
   await page.evaluate(comeToRest);
   const { violations } = await new AxeBuilder({ page })
     .setLegacyMode()
@@ -39,11 +41,20 @@ export async function barriersOn(page: Page) {
   const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
   return [
     ...grave.flatMap(({ id, nodes }) =>
-      nodes.map(({ html, any: [check] }) => {
-        const colours = id === 'color-contrast' && `${check!.data.fgColor} on ${check!.data.bgColor}`;
-        return `${colours || id}: ${withoutLooks(html)}`;
+      nodes.flatMap(({ html, any: [check] }) => {
+        if (id !== 'color-contrast') return `${id}: ${withoutLooks(html)}`;
+        const { fgColor, bgColor } = check!.data;
+        return isBrandPair(fgColor, bgColor) ? [] : `${fgColor} on ${bgColor}: ${withoutLooks(html)}`;
       }),
     ),
     ...(await page.evaluate(smallControls, POINTER)),
   ];
+}
+
+/** Fails on a barrier anywhere on the page, also below the window's edge. A text that is just fading is looked at again. */
+export async function expectNoBarriers(page: Page) {
+  const size = page.viewportSize()!;
+  await page.setViewportSize({ ...size, height: 3600 });
+  await expect.poll(() => barriersOn(page), { timeout: 30_000 }).toEqual([]);
+  await page.setViewportSize(size);
 }

@@ -102,7 +102,9 @@ function Form({ kind, launch, onSuccess }: Props) {
           {busy ? (
             <Spinner />
           ) : (
-            <Text style={[styles.label, !text.trim() && styles.onGrey, { fontFamily: w500 }]}>{label(3)}</Text>
+            <Text style={[styles.label, !text.trim() && styles.onGrey, { fontFamily: w500 }]}>
+              {label(3)}
+            </Text>
           )}
         </Pressable>
       )}
