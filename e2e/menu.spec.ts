@@ -102,6 +102,7 @@ test('the More tab rates the app and logs her out', async ({ page, server, conte
   const star = (name: string) => page.getByRole('radio', { name });
 
   await rate();
+  await expect(dialogs(page)).toHaveCount(1);
   await star('3 stars').click();
   await page.getByRole('textbox').fill(' good ');
   await button(page, 'Submit').click();

@@ -3,7 +3,7 @@
 /** Of letters. */
 const faintInks = [
   ...['#e44672', '#e6275d', '#e75b82', '#e53935', '#ff0000', '#9b6d7a'], // pinks and reds
-  ...['#3498db', '#3ba4c4', '#417ca8', '#678dc2'], // blues
+  ...['#3498db', '#3ba4c4', '#417ca8', '#678dc2', '#1976d2'], // blues
   ...['#4bae87', '#ca9fec', '#fbae00', '#dbac36'], // the batches' three, and the photos' gold
   ...['#79747e', '#7b7780', '#7b7b7b', '#7d7d7d', '#7e7779', '#808080', '#8e8a92', '#8e9aa2', '#999999'], // greys
 ];

@@ -41,7 +41,7 @@ export default function Gallery() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: AppColors.NEW_WHITE },
+  screen: { flex: 1, backgroundColor: AppColors.white_pure },
   languages: { flexDirection: 'row', justifyContent: 'center', gap: 6, padding: 8 },
   page: { paddingBottom: 60 },
 });
