@@ -34,8 +34,11 @@ test('a sudoku marks a digit that stands already, and shows its solution', async
   await expect(cell(1, 9)).not.toHaveAttribute('aria-invalid', 'true');
   const solved = String(await row());
   await press(page, 'New Game');
-  await expect.poll(async () => (await row()).join('')).not.toBe('');
+  // Any one row of a new puzzle may be empty.
+  const digits = page.getByLabel(/^Row /).and(page.locator('[value]:not([value=""])'));
+  await expect.poll(async () => (await digits.count()) % 81).toBeGreaterThan(0);
   await press(page, 'Check Answer');
+  await expect.poll(async () => (await row()).sort().join('')).toBe('123456789');
   expect(String(await row())).not.toBe(solved);
 });
 

@@ -82,6 +82,6 @@ const styles = StyleSheet.create({
     color: '#e5e5e5',
   },
   buttons: { flexDirection: 'row', gap: 12, marginTop: 4 },
-  button: { minWidth: 72, paddingVertical: 8, alignItems: 'center', borderRadius: 8 },
+  button: { minWidth: 72, minHeight: 32, justifyContent: 'center', alignItems: 'center', borderRadius: 8 },
   buttonText: { fontFamily: AppFonts.FONT_FAMILY_EN_700, fontSize: 13, color: AppColors.white_pure },
 });

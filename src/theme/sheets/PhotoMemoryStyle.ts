@@ -68,7 +68,7 @@ export const PhotoMemoryStyle = StyleSheet.create({
     ...text(bold, scaleFont(14), white_pure),
     overflow: 'hidden',
     borderRadius: 22,
-    paddingVertical: 12,
+    paddingVertical: 14,
     paddingHorizontal: 24,
     backgroundColor: gold,
   },
