@@ -1,5 +1,6 @@
 import { startRoute } from './startRoute';
 
+jest.mock('@/platform/reporting', () => ({}));
 jest.mock('@/platform/stores', () => ({ LocalStore: {}, TokenStore: {} }));
 
 const signedIn = { islog: 'Yes' };
