@@ -13,7 +13,7 @@ import { getGlobal, setGlobal, useGlobal } from '@/core/globalState';
 import { announce, loadUserInfo, useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
-import { isNoNumber, typedNumber } from '@/domain/dialCodes';
+import { isNoNumber, NUMBER_WRONG, typedNumber } from '@/domain/dialCodes';
 import { asLanguage, type Language } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 import { getString } from '@/texts/partner';
@@ -95,7 +95,6 @@ export function PartnerSheet({ ref, onChanged }: Props) {
 }
 
 const say = (text: string) => fireSnackbar(text, AppColors.red_color);
-const wrongNumber = 'Enter the valid mobile number';
 
 interface FormProps {
   language: Language;
@@ -114,7 +113,7 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
   const { w500 } = facesOf(language);
 
   const type = (text: string) => {
-    if (isNoNumber(text)) say(wrongNumber);
+    if (isNoNumber(text)) say(NUMBER_WRONG);
     setNumber(typedNumber(text, dial));
   };
 
@@ -123,7 +122,7 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
     if (!number) return say('please enter mobile number');
     // Where the plans can't be had, the server judges the number alone.
     const plans = await import('./numberingPlans').catch(() => null);
-    if (plans && !plans.isValidPhone(dial, number)) return say(wrongNumber);
+    if (plans && !plans.isValidPhone(dial, number)) return say(NUMBER_WRONG);
     const answer = await run(({ token }) => sendPartnerRequestAPI(dial + number, token));
     if (answer?.status !== 200) return;
     if (Number(answer.is_new_patner) === 1) setNew(true);
