@@ -29,10 +29,13 @@ test.each([
 
 test('a chat opens with number and text, or not at all', () => {
   const address = 'whatsapp://send?text=A%20%26%20B&phone=%2B919000000001';
-  expect(chatAddress('919000000001', 'A & B')).toBe(address);
-  expect(chatAddress('+91 90000-00001', 'A & B')).toBe(address);
-  expect(chatAddress(919000000001, 'A & B')).toBe(address);
-  expect([chatAddress('', 'A'), chatAddress(null, 'A'), chatAddress('91', '')]).toEqual([null, null, null]);
+  for (const number of ['919000000001', '+91 90000-00001', 919000000001]) {
+    expect(chatAddress(number, 'A & B', 'android')).toBe(address);
+    expect(chatAddress(number, 'A & B', 'ios')).toBe(address.replace('%2B', ''));
+  }
+  expect(chatAddress('', 'A', 'android')).toBeNull();
+  expect(chatAddress(null, 'A', 'android')).toBeNull();
+  expect(chatAddress('91', '', 'ios')).toBeNull();
 });
 
 test('support is greeted in her language, else in English', () => {

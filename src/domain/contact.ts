@@ -1,4 +1,5 @@
 import { asLanguage, type Language } from './language';
+import type { OsName } from './osName';
 import type { Num } from './records/envelope';
 
 const ZONE_ALIASES = new Map([
@@ -114,9 +115,10 @@ const SUPPORT_TEXTS: Record<Language, (name: string, type: string) => string> = 
 export const supportText = (language: string | undefined, name = '', type = ''): string =>
   SUPPORT_TEXTS[asLanguage(language)](name, type);
 
-/** The address that opens a chat with this number; null without a number or a text. */
-export function chatAddress(number: Num | null | undefined, text: string): string | null {
+/** The address that opens a chat with this number; null without a number or a text. Only Android wants a "+". */
+export function chatAddress(number: Num | null | undefined, text: string, os: OsName): string | null {
   const digits = String(number ?? '').replace(/\D/g, '');
   if (!digits || !text) return null;
-  return `whatsapp://send?text=${encodeURIComponent(text)}&phone=${encodeURIComponent(`+${digits}`)}`;
+  const phone = os === 'ios' ? digits : `+${digits}`;
+  return `whatsapp://send?text=${encodeURIComponent(text)}&phone=${encodeURIComponent(phone)}`;
 }

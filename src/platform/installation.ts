@@ -1,4 +1,7 @@
 import { getRandomValues } from 'expo-crypto';
+import { Platform } from 'react-native';
+
+import type { OsName } from '@/domain/osName';
 
 import { LocalStore } from './localStore';
 
@@ -18,8 +21,8 @@ let id: Promise<string> | undefined;
 /** The same text for as long as the app stays installed; never fails. */
 export const getDeviceIdPn = (): Promise<string> => (id ??= findId());
 
-/** The phone build is the one that users install; in a browser the app reports as the same. */
-export const osName = 'android';
+/** A browser shows what users install, and reports as the same. */
+export const osName: OsName = Platform.OS === 'ios' ? 'ios' : 'android';
 
 export const timeZone = (): string => Intl.DateTimeFormat().resolvedOptions().timeZone;
 

@@ -2,6 +2,7 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { whenOnline } from '@/core/whenOnline';
 import { chatAddress } from '@/domain/contact';
 import type { Num } from '@/domain/records/envelope';
+import { osName } from '@/platform/device';
 import { openOutside, tryOutside } from '@/platform/links';
 
 /** Answers who has not signed in yet; later the server names the number. */
@@ -19,7 +20,7 @@ export const storePage = 'https://play.google.com/store/apps/details?id=com.tavo
 
 /** Opens a chat with this number, her first message written already; without a connection it waits there. */
 export async function chatNow(number: Num | null | undefined, text: string) {
-  const address = chatAddress(number, text);
+  const address = chatAddress(number, text, osName);
   if (address && !(await openOutside(address))) fireSnackbar('Make sure WhatsApp installed on your device');
 }
 

@@ -13,6 +13,7 @@ import type { Num } from '@/domain/records/envelope';
 import { useIsInFront } from '@/lib/useIsInFront';
 import { useLater } from '@/lib/useLater';
 import { useOpening } from '@/lib/useOpening';
+import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 import { scale } from '@/theme';
 
@@ -45,7 +46,7 @@ interface Props extends FormTexts {
 
 /** In the chat app, else on its web page. Tells whether either opened, and says why not. */
 async function _openWhatsAppTo(number: Num | null | undefined, text: string) {
-  const address = chatAddress(number, text);
+  const address = chatAddress(number, text, osName);
   const webPage = `https://wa.me/${String(number).replace(/\D/g, '')}?text=${encodeURIComponent(text)}`;
   if (address && ((await openOutside(address)) || (await openOutside(webPage)))) return true;
   fireSnackbar(address ? 'Unable to open WhatsApp. Please try again.' : 'WhatsApp number not available.');

@@ -21,6 +21,7 @@ import { ProgrammeSwitch, type ProgrammeSwitchRef } from '@/features/programme/P
 import { trainerChat } from '@/features/support/support';
 import { webPages } from '@/features/support/webPages';
 import { useLater } from '@/lib/useLater';
+import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 import { getString } from '@/texts/programmes';
 import { facesOf } from '@/theme';
@@ -73,7 +74,7 @@ export default function CourseScreen({ navigation }: ScreenProps<'CourseScreen'>
     dashboard: _redirectToActualGuestDash,
     resume: () => setPauseAppModal(true),
     switch: (type) => programmeSwitch.current?.ask(type === 'planner' ? 'planner' : 'pregnant'),
-    helpline: () => _openExternalUrl(chatAddress(trainerChat.number, trainerChat.text)),
+    helpline: () => _openExternalUrl(chatAddress(trainerChat.number, trainerChat.text, osName)),
   };
   const compressiveOfferingRedirection = (type: CourseType, action: CourseAction) =>
     void whenOnline(() => actions[action](type));
