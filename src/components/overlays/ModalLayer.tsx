@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { Modal, StyleSheet, View, type ModalProps } from 'react-native';
+import { StyleSheet, View, type ModalProps } from 'react-native';
 
 import { useHardwareBack } from '@/lib/useHardwareBack';
 import { GestureRoot } from '@/platform/GestureRoot';
 
 import { SnackbarHost } from './snackbar';
+import { Window } from './Window';
 
 interface Props {
   visible: boolean;
@@ -24,22 +25,13 @@ export function ModalLayer({ visible, label, onBack, animation = 'fade', childre
   if (opening.visible !== visible) setOpening({ count: opening.count + Number(visible), visible });
 
   return (
-    <Modal
-      key={opening.count}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={visible}
-      aria-label={label}
-      animationType={animation}
-      onRequestClose={() => onBack?.()}
-    >
+    <Window key={opening.count} visible={visible} label={label} animation={animation} onBack={onBack}>
       {/* A browser gives the focus to the first thing in a new window: this takes it, so that no choice looks made. */}
       <View tabIndex={-1} />
       {/* The app's own gesture root doesn't reach into another window. */}
       <GestureRoot style={styles.fill}>{children}</GestureRoot>
       <SnackbarHost />
-    </Modal>
+    </Window>
   );
 }
 
