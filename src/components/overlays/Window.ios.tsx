@@ -7,14 +7,13 @@ import { LiveValue, useLive } from '@/lib/liveValue';
 import type { WindowProps } from './Window';
 import { move, useMotion, useValue } from '../motion/motion';
 
-
 export type { WindowProps } from './Window';
 
 /** Those that are wanted, the newest last. */
 const opened = new LiveValue({ windows: [] as symbol[] });
 
 /**
- * An iPhone shows one window at a time, and drops the next where the last has not quite gone. So these are views over the
+ * iOS shows one window at a time, and drops the next where the last has not quite gone. So these are views over the
  * whole app, and only the newest is seen: the others give way with all that stands in them, and come back when it closes.
  */
 export const Window = ({ visible, ...shown }: WindowProps) => (visible ? <OpenWindow {...shown} /> : null);
