@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { Animated, Easing, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
 import { useIsInFront } from '@/lib/useIsInFront';
 
-import { move, useMotion, useValue } from './motion';
+import { useRounds } from './motion';
 
 export interface RepeatingProps {
   /** Of one round, in milliseconds. */
@@ -24,12 +24,9 @@ export interface RepeatingProps {
 
 /** Moves what it holds round after round, without the script, and only on the screen in front. */
 export function Repeating({ duration, at, isOn = true, style, children, ...values }: RepeatingProps) {
-  const round = useValue(0);
-  const isMoving = useIsInFront() && isOn;
-  useMotion(isMoving, () => Animated.loop(move(round, 1, duration, Easing.linear)));
+  const round = useRounds(useIsInFront() && isOn, duration);
 
   const through = (outputRange: number[] | string[]) => {
-    if (!isMoving) return outputRange[0];
     const inputRange = at ?? outputRange.map((_, step) => step / (outputRange.length - 1));
     return round.interpolate({ inputRange, outputRange });
   };

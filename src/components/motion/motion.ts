@@ -28,3 +28,17 @@ export function useMotion(wanted: boolean, make: () => Animated.CompositeAnimati
     return () => motion.stop();
   }, [wanted]);
 }
+
+/** Runs from 0 to 1, round after round, while it is wanted; at rest it stands at 0. */
+export function useRounds(wanted: boolean, duration: number) {
+  const round = useValue(0);
+  useMotion(wanted, () => {
+    const rounds = Animated.loop(move(round, 1, duration, Easing.linear));
+    // The phone begins every round where it found the value.
+    rounds.reset();
+    return rounds;
+  });
+  // What the phone has moved stays where it was stopped, whatever is drawn next: only a motion brings it back.
+  useMotion(!wanted, () => move(round, 0, 0));
+  return round;
+}

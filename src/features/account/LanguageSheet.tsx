@@ -137,7 +137,8 @@ function LanguageTile({ language, selected, turn, onPress }: TileProps) {
   const { plain: Plain, chosen: Chosen } = tiles[language];
   const label = languageNames[language];
   const size = language === 'english' ? 34 : 38;
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
+  // Told to stand still, not let go: a letter let go while it turns would stay slanted.
+  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', selected ? '360deg' : '0deg'] });
   return (
     <Pressable
       role="radio"
@@ -163,7 +164,7 @@ function LanguageTile({ language, selected, turn, onPress }: TileProps) {
         >
           {label}
         </Text>
-        <Animated.View style={[styles.letter, selected && { transform: [{ rotate }] }]}>
+        <Animated.View style={[styles.letter, { transform: [{ rotate }] }]}>
           {selected ? <Chosen width={size} height={size} /> : <Plain width={size} height={size} />}
         </Animated.View>
       </LinearGradient>

@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet, View, type ImageSourcePropType } from 'react-native';
+import { StyleSheet, View, type ImageSourcePropType } from 'react-native';
 
 import { connectWithCounsellor, type CounsellorAnswer } from '@/api';
 import { pictures } from '@/assets/pictures';
-import { move, useMotion, useValue } from '@/components/motion/motion';
+import { useRounds } from '@/components/motion/motion';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { chatAddress } from '@/domain/contact';
@@ -55,9 +55,8 @@ async function _openWhatsAppTo(number: Num | null | undefined, text: string) {
 
 /** From 0 to 1 with each turn, while the button turns. */
 function useSpin(turn: number, lasts: number) {
-  const spin = useValue(0);
   const isFlipActive = useOpening(lasts) || lasts <= 0;
-  useMotion(useIsInFront() && isFlipActive, () => Animated.loop(move(spin, 1, turn, Easing.linear)));
+  const spin = useRounds(useIsInFront() && isFlipActive, turn);
   return isFlipActive ? spin : null;
 }
 
