@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { comes, everything, expect, reports, signedIn, storeBefore, test } from './support';
+import { comes, everything, expect, openRoute, reports, signedIn, storeBefore, test } from './support';
 import type { YogaClassItem } from '../src/domain/records/classes';
 
 /** Forty minutes before the yoga class at half past six. */
@@ -27,16 +27,9 @@ async function press(page: Page, target: Locator) {
 }
 
 /** Opens a route over the home screen, which has loaded her classes by then. */
-async function opens(page: Page, screen: string, params?: object) {
-  await page.evaluate(
-    (to) =>
-      (window as unknown as { openRoute(name: string, params: object): void }).openRoute(
-        'DashboardNavigatorNew',
-        to,
-      ),
-    { screen, params },
-  );
-}
+const opens = (page: Page, screen: string, params?: object) =>
+  openRoute(page, 'DashboardNavigatorNew', { screen, params });
+
 const home = async (page: Page) => {
   await page.goto('/');
   await sees(page, 'Tap to start');

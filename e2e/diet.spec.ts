@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { afterStart, expect, openHome, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, openHome, openRoute, signedIn, storeBefore, test } from './support';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const button = (page: Page, name: string) => page.getByRole('button', { name });
@@ -114,9 +114,7 @@ test('the diet without its home finds its record in the protected store, and is 
   };
   await storeBefore(page, { module_detail: JSON.stringify(record) });
   await openHome(page);
-  await page.evaluate(() =>
-    (window as unknown as { openRoute(name: string): void }).openRoute('TabStackDiet'),
-  );
+  await openRoute(page, 'TabStackDiet');
 
   await tab(page, 'Tips').click();
   await expect(page.getByRole('heading', { name: 'Tip of the day' })).toBeVisible();

@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, openHome, pendingReminders, signedIn, storeBefore, test } from './support';
+import {
+  afterStart,
+  expect,
+  openHome,
+  openRoute,
+  pendingReminders,
+  signedIn,
+  storeBefore,
+  test,
+} from './support';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -174,12 +183,10 @@ test('back from the form leads home also where the landing pages have opened the
 }) => {
   await signedIn(page, server, { type: 'planner' });
   await openHome(page);
-  await page.evaluate(() =>
-    (window as unknown as { openRoute(name: string, params: object): void }).openRoute('LandingNavigator', {
-      screen: 'Tabs',
-      params: { screen: 'Home', params: { screen: 'SmartTools' } },
-    }),
-  );
+  await openRoute(page, 'LandingNavigator', {
+    screen: 'Tabs',
+    params: { screen: 'Home', params: { screen: 'SmartTools' } },
+  });
   await expect(page.getByRole('heading', { name: 'Smart Tools' })).toBeVisible();
   await press(page, 'Ovulation');
   await press(page, 'Fill the details');

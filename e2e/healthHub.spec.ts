@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, pendingReminders, signedIn, test } from './support';
+import { expect, openRoute, pendingReminders, signedIn, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -11,10 +11,7 @@ const hubReminders = async (page: Page) =>
 
 async function opens(page: Page, route: string) {
   await page.getByText('Based on').first().waitFor();
-  await page.evaluate(
-    (name) => (window as unknown as { openRoute(name: string): void }).openRoute(name),
-    route,
-  );
+  await openRoute(page, route);
 }
 
 test('an appointment is booked, moved and noted, with one reminder; doctors come and go', async ({
@@ -83,14 +80,7 @@ test('the tip of the day comes as a text, a picture or a film; without one she i
   await page.goto('/');
   await page.getByText('Based on').first().waitFor();
   const openTip = (current_day: number) =>
-    page.evaluate(
-      (params) =>
-        (window as unknown as { openRoute(name: string, params: object): void }).openRoute(
-          'TodayTipsScreen',
-          params,
-        ),
-      { current_day, user_lang: 'english' },
-    );
+    openRoute(page, 'TodayTipsScreen', { current_day, user_lang: 'english' });
 
   await openTip(58);
   await expect(page.frameLocator('iframe').getByText('Eat little and often.')).toBeVisible();

@@ -1,15 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import {
-  afterStart,
-  expect,
-  onboarded,
-  openHome,
-  scrollingEnds,
-  signedIn,
-  storeBefore,
-  test,
-} from './support';
+import { afterStart, asGuest, expect, openHome, scrollingEnds, signedIn, signsIn, test } from './support';
 
 const problems = (page: Page) => page.getByRole('button', { name: 'Problems & Solutions' });
 const tools = (page: Page) => page.getByRole('button', { name: 'Smart Tools' });
@@ -88,26 +79,13 @@ test.describe('what a guest taps opens once she has signed in', () => {
   ];
   for (const { card, name, screen } of cases) {
     test(name, async ({ page, server }) => {
-      const guest = await server.createUser();
-      await server.createUser({ mobile: '919812345680', device: 'this-phone' });
-      await storeBefore(page, {
-        ...onboarded,
-        islog: 'No',
-        purpose_screen: 'yes',
-        pregnancy_status: 'pregnant',
-        selected_language: 'english',
-        '@pn_device_id': 'this-phone',
-        register_response: JSON.stringify(guest),
-        notifee_initial_notification: JSON.stringify({ data: { type: 'change_request' } }),
-      });
+      await asGuest(page, server);
       await openHome(page);
       await unfold(card(page));
       await tool(page, name).scrollIntoViewIfNeeded();
       await scrollingEnds(page);
       await tool(page, name).click();
-      await page.getByRole('button', { name: 'Continue' }).click();
-      await page.getByRole('textbox').first().fill('9812345680');
-      await page.getByRole('button', { name: 'Login' }).click();
+      await signsIn(page);
       await opened(page, screen);
     });
   }

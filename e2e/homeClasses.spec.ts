@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comes, expect, onboarded, pendingReminders, signedIn, storeBefore, test } from './support';
+import { asGuest, comes, expect, pendingReminders, signedIn, storeBefore, test } from './support';
 import type { ClassSchedule, YogaClassItem } from '../src/domain/records/classes';
 
 /** Sunday, a quarter of an hour before the yoga class at six. */
@@ -60,17 +60,9 @@ test.describe('without a meeting to join, the link of a class opens', () => {
 });
 
 test('a guest who pressed a reminder signs in and is in the class', async ({ page, server }) => {
-  const guest = await server.createUser();
-  await server.createUser({ mobile: '919812345680', device: 'this-phone' });
+  await asGuest(page, server);
   await server.nextAnswer('live_class_schedule_api', schedule([yoga('15 18:00', recorded)]));
   await storeBefore(page, {
-    ...onboarded,
-    islog: 'No',
-    purpose_screen: 'yes',
-    pregnancy_status: 'pregnant',
-    selected_language: 'english',
-    '@pn_device_id': 'this-phone',
-    register_response: JSON.stringify(guest),
     notifee_initial_notification: JSON.stringify({ data: { type: 'event', event_key: 'e' } }),
     notificationClassRedirectType: 'yoga',
   });

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { comes, expect, pendingReminders, signedIn, storeBefore, test } from './support';
+import { comes, expect, openRoute, pendingReminders, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const count = (page: Page) => page.getByRole('progressbar', { name: 'Steps' });
@@ -149,7 +149,7 @@ test('steps that reach the goal stay until the server has them; a walk ends unsa
   await button(page, 'Resume').click();
   const tries = (await server.calls('save_user_step_count_api')).length;
   await server.nextAnswer('userinfo', { status: 302, times: 5 });
-  await page.evaluate(() => (window as unknown as { openRoute(name: string): void }).openRoute('Goodies'));
+  await openRoute(page, 'Goodies');
   await comes(page, () => expect(button(page, 'Login')).toBeVisible({ timeout: 50 }));
   await page.clock.runFor(3000);
   expect([await stored(page, 'timer'), await stored(page, 'steps')].map(Number)).toEqual([0, 0]);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comes, expect, pendingReminders, signedIn, storeBefore, test } from './support';
+import { comes, expect, openRoute, pendingReminders, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -12,10 +12,7 @@ const waterReminders = async (page: Page) =>
 /** Opens a tool from the dashboard. */
 async function opens(page: Page, route: string) {
   await page.getByText('Based on').first().waitFor({ state: 'attached' });
-  await page.evaluate(
-    (name) => (window as unknown as { openRoute(name: string): void }).openRoute(name),
-    route,
-  );
+  await openRoute(page, route);
 }
 
 test('the tools tell where she stands, and her glasses as soon as she is back', async ({ page, server }) => {
@@ -267,9 +264,7 @@ test('how to chant is told in her language', async ({ page, server }) => {
   await signedIn(page, server, { language: 'gujarati' });
   await page.goto('/');
   await page.getByRole('tab').first().waitFor();
-  await page.evaluate(() =>
-    (window as unknown as { openRoute(name: string): void }).openRoute('AumChanting'),
-  );
+  await openRoute(page, 'AumChanting');
   await button(page, 'જપ કેવી રીતે કરવો').click();
   await expect(page.getByRole('heading', { name: 'કેવી રીતે ઉપયોગ કરવો?' })).toBeVisible();
 });

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { asGuest, comes, expect, pendingReminders, signedIn, signsIn, storeBefore, test } from './support';
+import {
+  asGuest,
+  comes,
+  expect,
+  openRoute,
+  pendingReminders,
+  signedIn,
+  signsIn,
+  storeBefore,
+  test,
+} from './support';
 
 /** Sunday; the workshop of today opens in an hour, a minute and four seconds. */
 const now = new Date('2026-02-15T09:43:56+05:30');
@@ -198,11 +208,7 @@ test('the page of a workshop sets no reminder, and the back button leads from it
   await server.usualAnswers();
   await server.nextAnswer('live_class_schedule_api', { status: 400, message: 'Not now' });
   await server.nextAnswer('live_class_schedule_api', { ...lists([event('today', '15', '11', 1)]), times: 1 });
-  await page.evaluate(() =>
-    (window as unknown as { openRoute(name: string, params: object): void }).openRoute('EventDetailScreen', {
-      event_key: 'today',
-    }),
-  );
+  await openRoute(page, 'EventDetailScreen', { event_key: 'today' });
   await sees(page, 'Try Again');
   await page.clock.runFor(500);
   // Counted at once: waiting for none would outlast a snackbar.

@@ -37,9 +37,10 @@ export function serverControl(server: string, world: string) {
     /** Changes the next answer of an endpoint, or the next `times`. */
     nextAnswer: (endpoint: EndpointName, rule: Omit<Rule, 'endpoint'>) =>
       ask<object>('POST', 'rules', { endpoint, ...rule }),
-    /** Forgets the changes that have not been used. */
+    /** Changes all answers until `usualAnswers`. */
     everyAnswer: (rule: Omit<Rule, 'endpoint' | 'times'>) =>
       ask<object>('POST', 'rules', { ...rule, times: Number.MAX_SAFE_INTEGER }),
+    /** Forgets the changes that have not been used. */
     usualAnswers: () => ask<object>('DELETE', 'rules'),
     /** The last one-time code sent to a number, "" without one. */
     codeFor: async (number: string) => (await ask<SentCode>('GET', numbered('codes', number))).code,

@@ -76,6 +76,7 @@ export function progress(items: DayModuleItem[]): { done: number; total: number;
   return { done: done.filter(Boolean).length, total: done.length, next: done.indexOf(false) };
 }
 
+/** What a day's activities take together; no screen shows it. */
 export const dayMinutes = (items: DayModuleItem[]): number =>
   items.reduce((sum, item) => sum + wholeNumber(item.module_activity_time_tag), 0);
 

@@ -1,7 +1,7 @@
 import { defineTexts } from '.';
 
 /** The questions around the sign-in: her language, whether she is pregnant, her last period. */
-export const { getString, getLangString } = defineTexts({
+export const { getString } = defineTexts({
   english: {
     language_new_one: 'Choose your language',
     language_new_two: 'We will speak in the language you love.',

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
@@ -67,14 +66,14 @@ export default function IntermidiateOptionScreen({
     void whenOnline(async () => {
       await Promise.all([keep(AppKeys.call_dash, 'yes'), keep(AppKeys.intermidiate_option, 'yes')]);
       const params = {
-        recordedEvent,
-        user_lang: language,
+        recordedEvent: recordedEvent ?? undefined,
+        user_lang: language ?? undefined,
         user_key,
         isFromUpdate: 'No',
         isFromIntermidiate: 'yes',
       };
-      navigation.dispatch(StackActions.popToTop());
-      navigation.dispatch(StackActions.push('BookRequestedRecording', params));
+      navigation.popToTop();
+      navigation.push('BookRequestedRecording', params);
     });
 
   const text = (key: Parameters<typeof getString>[1]) => getString(language ?? 'english', key);

@@ -1,4 +1,4 @@
-import { courseLength, type Status } from '@/domain/pregnancy';
+import { courseLength, dayWindow, type Status } from '@/domain/pregnancy';
 
 const CELLS = 7;
 const MIDDLE = 3;
@@ -11,11 +11,10 @@ export interface DayStripItem {
 
 /** The seven days around her own, as far as her course has them. */
 export function cellsAround(ownDay: number, status: Status): DayStripItem[] {
-  const first = Math.max(ownDay - MIDDLE, 1);
-  const count = Math.min(CELLS, courseLength(status) - first + 1);
+  const { from, to } = dayWindow(ownDay, courseLength(status), CELLS);
   const isNearEnd = ownDay >= (status === 'pregnant' ? 277 : 88);
-  return Array.from({ length: count }, (_, place) => ({
-    day: first + place,
-    distance: isNearEnd || first + place === ownDay ? 0 : Math.abs(place - MIDDLE),
+  return Array.from({ length: to - from + 1 }, (_, place) => ({
+    day: from + place,
+    distance: isNearEnd || from + place === ownDay ? 0 : Math.abs(place - MIDDLE),
   }));
 }
