@@ -7,7 +7,7 @@ export const AppKeys = {
   ISLOG: 'islog', // "Yes" while signed in
   REGISTER_RESPONSE: 'register_response', // token store: the UserRecord
   SELECTED_LANGUAGE: 'selected_language',
-  SELECTEDLANGUAGE: 'selected_language', // also an event: { name: the user's language }
+  SELECTEDLANGUAGE: 'selected_language', // also an event
   selected_pregnancy_status: 'pregnancy_status',
   lmpDate: 'lmpdate', // "YYYY-MM-DD"
   edd_date: 'edd_date', // "DD-MM-YYYY"
@@ -30,11 +30,11 @@ export const AppKeys = {
 
   // Token store: records that a screen leaves for the one it opens
   MODULE_DETAIL: 'module_detail',
-  YOGA_LIVE: 'yoga_live', // also an event: { categoryKey }
-  WEEKLY_LIVE: 'weekly_live', // also an event: { categoryKey }
+  YOGA_LIVE: 'yoga_live',
+  WEEKLY_LIVE: 'weekly_live',
   YOGA_COMMUNITY: 'yoga_community',
 
-  // Events
+  // Events; the table in `core/events.ts` says what each tells
   REFRESHDASH: 'refresh_dashboard',
   RELOAD_LEFTMENU: 'reload_left_menu',
   userlang_schema: 'userlang_schema',
@@ -47,7 +47,7 @@ export const AppKeys = {
   live_class_events: 'live_class_events',
   NAME_UPDATE: 'name_update',
   NOTI_COUNT: 'noticount',
-  REFRESH_MODULE: 'refresh_module',
+  REFRESH_MODULE: 'refresh_module', // not in use
   GENERATED_ACTIVITY: 'generated_activity',
   STOP_VIDEO: 'stop_video',
   TRACK_EVENT: 'track_event',
@@ -134,7 +134,8 @@ export const SharedKeys = {
   free_space_external_storage: 'free_space_external_storage',
 
   // Events
-  navigateToHomeAndScroll: 'navigateToHomeAndScroll',
+  navigateToHomeAndScroll: 'navigateToHomeAndScroll', // not in use
   Shloka: 'Shloka',
   Duzir: 'Duzir',
+  open_care_card: 'open_care_card',
 } as const;

@@ -66,10 +66,8 @@ export function BottomBar({ navigation }: Props) {
 
   useEffect(() => {
     const stop = [
-      EventBus.on(AppKeys.bottom_tab_state, ({ tabName }: { tabName: string }) => setSelectedTab(tabName)),
-      EventBus.on(AppKeys.live_indicator, ({ event }: { event: string }) =>
-        setLiveIndicator(event === 'live'),
-      ),
+      EventBus.on(AppKeys.bottom_tab_state, ({ tabName }) => setSelectedTab(tabName)),
+      EventBus.on(AppKeys.live_indicator, ({ event }) => setLiveIndicator(event === 'live')),
     ];
     return () => stop.forEach((release) => release());
   }, []);

@@ -100,31 +100,28 @@ export async function endSession(why: 'expired' | 'logout' | 'deleted', message?
   if (message) setTimeout(() => fireSnackbar(message), 300);
 }
 
-const name = (value: string) => ({ name: value });
-
 /** What each change tells the other screens, in order. */
 const changes = {
-  language: (user_lang: string) => [
-    [AppKeys.REFRESHDASH, { name: 'changelanguage', user_lang }],
-    [AppKeys.userlang_schema, { user_lang }],
-  ],
-  programme: () => [
-    [AppKeys.REFRESHDASH, name('change_language')],
-    [AppKeys.RELOAD_LEFTMENU, name('change_language')],
-    [AppKeys.update_top_nav, name('updatetopnav')],
-  ],
-  course: () => [
-    [AppKeys.REFRESHDASH, name('change_language')],
-    [AppKeys.RELOAD_LEFTMENU, name('change_language')],
-  ],
-  pause: () => [[AppKeys.REFRESHDASH, name('change_language')]],
-  partner: () => [[AppKeys.REFRESHDASH, name('refresh_Dash_baby')]],
-  batch: () => [[AppKeys.REFRESHDASH, name('refresh_Dash_baby')]],
-  partnerAnswer: () => [[AppKeys.RELOAD_LEFTMENU, name('userinfo')]],
-  completion: () => [[AppKeys.RELOAD_LEFTMENU, name('refresh_menu')]],
-  name: (fullName: string) => [[AppKeys.NAME_UPDATE, name(fullName)]],
-} satisfies Record<string, (value: string) => (readonly [string, object])[]>;
+  language(user_lang: string) {
+    EventBus.emit(AppKeys.REFRESHDASH, { name: 'changelanguage', user_lang });
+    EventBus.emit(AppKeys.userlang_schema, { user_lang });
+  },
+  programme() {
+    changes.course();
+    EventBus.emit(AppKeys.update_top_nav, { name: 'updatetopnav' });
+  },
+  course() {
+    EventBus.emit(AppKeys.REFRESHDASH, { name: 'change_language' });
+    EventBus.emit(AppKeys.RELOAD_LEFTMENU, { name: 'change_language' });
+  },
+  pause: () => EventBus.emit(AppKeys.REFRESHDASH, { name: 'change_language' }),
+  partner: () => EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_Dash_baby' }),
+  batch: () => EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_Dash_baby' }),
+  partnerAnswer: () => EventBus.emit(AppKeys.RELOAD_LEFTMENU, { name: 'userinfo' }),
+  completion: () => EventBus.emit(AppKeys.RELOAD_LEFTMENU, { name: 'refresh_menu' }),
+  name: (fullName: string) => EventBus.emit(AppKeys.NAME_UPDATE, { name: fullName }),
+};
 
 export function announce(change: keyof typeof changes, value = '') {
-  for (const [event, payload] of changes[change](value)) EventBus.emit(event as string, payload as object);
+  changes[change](value);
 }

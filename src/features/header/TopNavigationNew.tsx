@@ -117,17 +117,13 @@ function useMenuRequests(
   answers: Record<'upgrade_pregnant' | 'change_pregnancy' | 'language', () => void>,
 ) {
   const later = useLater();
-  const changeStatus = useEffectEvent((name?: string) => {
-    if (name === 'upgrade_pregnant' || name === 'change_pregnancy') answers[name]();
-  });
+  const changeStatus = useEffectEvent((name: 'upgrade_pregnant' | 'change_pregnancy') => answers[name]());
   const changeLanguage = useEffectEvent(() => later(200, answers.language));
 
   useEffect(() => {
     if (!isFocused) return;
     const stop = [
-      EventBus.on(AppKeys.change_status, (asked: { status_name_event?: string }) =>
-        changeStatus(asked.status_name_event),
-      ),
+      EventBus.on(AppKeys.change_status, ({ status_name_event }) => changeStatus(status_name_event)),
       EventBus.on(AppKeys.change_language, () => changeLanguage()),
     ];
     return () => stop.forEach((release) => release());

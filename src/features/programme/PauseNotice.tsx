@@ -14,7 +14,7 @@ export function PauseNotice() {
 
   useEffect(
     () =>
-      EventBus.on(AppKeys.live_class_events, ({ name }: { name?: string }) => {
+      EventBus.on(AppKeys.live_class_events, ({ name }) => {
         if (name === 'pause_dialog') void whenOnline(() => setOpen(true));
       }),
     [],

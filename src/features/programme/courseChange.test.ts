@@ -1,5 +1,4 @@
 import { EventBus } from '@/core/events';
-import type { Status } from '@/domain/pregnancy';
 import type { Answer } from '@/domain/records/envelope';
 
 import { changeCourse, type CourseChange } from './courseChange';
@@ -30,7 +29,7 @@ jest.mock('@/core/session/session', () => ({
   announce: (change: string) => mockSeen.push(`told: ${change}`),
   loadUserInfo: async () => mockInfo,
 }));
-EventBus.on('usertype_schema', ({ user_type }: { user_type: Status }) => mockSeen.push(`event ${user_type}`));
+EventBus.on('usertype_schema', ({ user_type }) => mockSeen.push(`event ${user_type}`));
 
 beforeEach(() => {
   mockSeen = [];

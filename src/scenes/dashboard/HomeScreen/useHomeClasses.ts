@@ -52,13 +52,15 @@ export function useHomeClasses(user: HomeUser | null, navigation: Navigation) {
     if (isScheduleKnown && wanted) void join(wanted.kind, wanted.options);
   }, [isScheduleKnown, wanted]);
 
-  const openSchedule = useEffectEvent((name?: string) => {
-    const params = { user_key: user?.info.user_key };
-    if (name === 'yoga_class_screen') navigation.navigate('LiveDailyYoga', params);
-    if (name === 'weekly_class_screen') navigation.navigate('WeeklyExpertSession', params);
-  });
+  const openSchedule = useEffectEvent((route: 'LiveDailyYoga' | 'WeeklyExpertSession') =>
+    navigation.navigate(route, { user_key: user?.info.user_key }),
+  );
   useEffect(
-    () => EventBus.on(AppKeys.live_class_events, ({ name }: { name?: string }) => openSchedule(name)),
+    () =>
+      EventBus.on(AppKeys.live_class_events, ({ name }) => {
+        if (name === 'yoga_class_screen') openSchedule('LiveDailyYoga');
+        if (name === 'weekly_class_screen') openSchedule('WeeklyExpertSession');
+      }),
     [],
   );
 

@@ -1,15 +1,15 @@
 import { CommonActions } from '@react-navigation/native';
 
 import { EventBus } from '@/core/events';
-import type { Navigation } from '@/core/navigation/routes';
+import type { Navigation, TabRoute } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { userContext } from '@/core/session/userContext';
 import { whenOnline } from '@/core/whenOnline';
-import { AppKeys } from '@/domain/appKeys';
+import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { useLinkCodes } from '@/features/links/useLinkCodes';
 import { useLater } from '@/lib/useLater';
 
-import { openCareCard, type CareCardRequest } from './careCard';
+import type { Card } from './ExtraCareHub/CareCard';
 import { useHomeClasses } from './useHomeClasses';
 import type { HomeUser } from '../shared/homeUser';
 
@@ -18,7 +18,7 @@ export function useHomeLinks(user: HomeUser | null, navigation: Navigation) {
   const openClass = useHomeClasses(user, navigation);
   const later = useLater();
 
-  const openTab = (tabName: string, route: 'HomeScreen' | 'Session') => {
+  const openTab = (tabName: TabRoute, route: 'HomeScreen' | 'Session') => {
     EventBus.emit(AppKeys.bottom_tab_state, { tabName });
     navigation.dispatch(CommonActions.navigate(route));
   };
@@ -27,9 +27,9 @@ export function useHomeLinks(user: HomeUser | null, navigation: Navigation) {
       ...(user && userContext(user.info, user.isGuest)),
       screenTitle: 'Book Workshop',
     });
-  const openCard = (route: CareCardRequest['route']) => {
+  const openCard = (route: Card) => {
     openTab('Home', 'HomeScreen');
-    later(1500, () => EventBus.emit(openCareCard, { route } satisfies CareCardRequest));
+    later(1500, () => EventBus.emit(SharedKeys.open_care_card, { route }));
   };
 
   useLinkCodes(user, {

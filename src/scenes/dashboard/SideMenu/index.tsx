@@ -126,7 +126,7 @@ function useKeptQuality(isShown: boolean) {
 function useNewName() {
   useEffect(
     () =>
-      EventBus.on(AppKeys.NAME_UPDATE, ({ name }: { name: string }) =>
+      EventBus.on(AppKeys.NAME_UPDATE, ({ name }) =>
         setGlobal({ userInfo: { ...getGlobal('userInfo'), full_name: name } }),
       ),
     [],

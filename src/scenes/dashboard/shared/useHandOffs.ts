@@ -15,7 +15,7 @@ import type { HomeUser } from './homeUser';
 import { useAfterAnswer } from './useAfterAnswer';
 
 /** How long she watched the recorded workshop that she has just left. */
-async function reportWatchedTime({ watched_time }: { watched_time: Num }) {
+async function reportWatchedTime(watched_time: Num) {
   const user = isOnline(await currentConnectivity()) && (await readUser());
   if (user) await trackRecordedEventAPI(watched_time, user.token);
 }
@@ -37,5 +37,8 @@ export function useHandOffs(user: HomeUser | null, navigation: Navigation) {
     navigation.navigate('EventDetailScreen', { event_key, list_type: 'event', user_lang: info.user_lang });
   });
 
-  useEffect(() => EventBus.on(AppKeys.TRACK_EVENT, reportWatchedTime), []);
+  useEffect(
+    () => EventBus.on(AppKeys.TRACK_EVENT, ({ watched_time }) => void reportWatchedTime(watched_time)),
+    [],
+  );
 }

@@ -86,9 +86,7 @@ export function useHomeUser({ opening, settling, pull, withWorkshops }: HomeLoad
   );
   useEffect(() => {
     start(opening, true);
-    return EventBus.on(AppKeys.REFRESHDASH, ({ name }: { name?: string }) =>
-      start(300, name !== 'refresh_Dash_baby'),
-    );
+    return EventBus.on(AppKeys.REFRESHDASH, ({ name }) => start(300, name !== 'refresh_Dash_baby'));
   }, [opening]);
 
   const reload = () => void load(true);

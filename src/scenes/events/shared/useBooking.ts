@@ -16,14 +16,15 @@ export function useBooking({ ownLanguage, slotParams, ...page }: Page) {
   const [language, chooseLanguage] = useWorkshopLanguage(ownLanguage);
   const loaded = useWorkshops(language, { after: 700 });
   const [userLang, setUserLang] = useState(page.userLang);
-  const changed = useEffectEvent(({ user_lang }: { user_lang?: string }) => {
+  const changed = useEffectEvent((user_lang?: string) => {
     if (user_lang) setUserLang(asLanguage(user_lang));
     loaded.retry();
   });
   useEffect(() => {
-    const stops = [AppKeys.userlang_schema, AppKeys.usertype_schema].map((name) =>
-      EventBus.on<{ user_lang?: string }>(name, (change) => changed(change)),
-    );
+    const stops = [
+      EventBus.on(AppKeys.userlang_schema, ({ user_lang }) => changed(user_lang)),
+      EventBus.on(AppKeys.usertype_schema, () => changed()),
+    ];
     return () => stops.forEach((stop) => stop());
   }, []);
 

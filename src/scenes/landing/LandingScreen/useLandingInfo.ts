@@ -53,18 +53,17 @@ export function useLandingInfo() {
     setRefreshing(true);
     later(2000, () => load('no'));
   };
-  const changed = useEffectEvent((name?: string) => {
-    if (name === 'changelanguage' || name === 'change_language') setLoading(true);
+  const changed = useEffectEvent((inNewLanguage: boolean) => {
+    if (inNewLanguage) setLoading(true);
     later(300, () => load('no'));
   });
   const expired = useEffectEvent(refresh);
   useEffect(() => {
     const stop = [
-      EventBus.on(AppKeys.REFRESHDASH, ({ name }: { name?: string }) => changed(name)),
-      EventBus.on(
-        AppKeys.live_indicator,
-        ({ event }: { event?: string }) => event === 'expired' && expired(),
+      EventBus.on(AppKeys.REFRESHDASH, ({ name }) =>
+        changed(name === 'changelanguage' || name === 'change_language'),
       ),
+      EventBus.on(AppKeys.live_indicator, ({ event }) => event === 'expired' && expired()),
     ];
     return () => stop.forEach((release) => release());
   }, []);

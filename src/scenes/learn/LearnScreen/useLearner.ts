@@ -44,14 +44,13 @@ export function useLearner() {
     { onFocus: true, alsoOffline: true },
   );
 
-  const handleUserLangSchema = useEffectEvent(({ user_lang }: { user_lang?: string }) => {
+  const handleUserLangSchema = useEffectEvent((user_lang: string) => {
     if (!user_lang || asLanguage(user_lang) === language) return;
     setLanguage(asLanguage(user_lang));
     setEdition(edition + 1);
   });
   useEffect(
-    () =>
-      EventBus.on<{ user_lang?: string }>(AppKeys.userlang_schema, (change) => handleUserLangSchema(change)),
+    () => EventBus.on(AppKeys.userlang_schema, ({ user_lang }) => handleUserLangSchema(user_lang)),
     [],
   );
 

@@ -8,7 +8,6 @@ import type { Language } from '@/domain/language';
 import { getString } from '@/texts/landing';
 import { AppColors, facesOf, lifted, scale } from '@/theme';
 
-import type { CareCardRequest } from '../careCard';
 import { unfoldingTime } from './Unfolding';
 
 const looks = {
@@ -25,9 +24,10 @@ const looks = {
     icon: pictures.ic_tool_m,
   },
 } as const;
+export type Card = keyof typeof looks;
 
 interface Props {
-  card: CareCardRequest['route'];
+  card: Card;
   language: Language;
   isOpen: boolean;
   onPress(): void;

@@ -6,6 +6,7 @@ import { EventBus } from '@/core/events';
 import { useGlobal } from '@/core/globalState';
 import { useIntentReplay } from '@/core/session/guest';
 import { userContext } from '@/core/session/userContext';
+import { SharedKeys } from '@/domain/appKeys';
 import type { Problem } from '@/domain/records/user';
 import { isCourseOver } from '@/domain/userInfo';
 import { DailyProblems } from '@/features/tools/DailyProblems';
@@ -20,12 +21,10 @@ import { HomeScreenStyle as styles } from '@/theme/sheets/HomeScreenStyle';
 
 import type { SectionProps } from '../../shared/sections';
 import { BoldHeading } from '../BoldHeading';
-import { openCareCard, type CareCardRequest } from '../careCard';
-import { CareCard } from './CareCard';
+import { CareCard, type Card } from './CareCard';
 import { pressHomeTool, ToolStrip } from './ToolStrip';
 import { Unfolding, unfoldingTime } from './Unfolding';
 
-type Card = CareCardRequest['route'];
 const cards: Card[] = ['ProblemLanding', 'SmartTools'];
 
 /** Which card is open. Every new answer of the server closes it, as long as the course runs. */
@@ -51,12 +50,12 @@ export function ExtraCareHub({ user }: SectionProps) {
   const section = useRef<View>(null);
   const scrollPageTo = useScrollPageTo();
   const later = useLater();
-  const openFromLink = useEffectEvent(({ route }: CareCardRequest) => {
-    setOpen(route);
+  const openFromLink = useEffectEvent((card: Card) => {
+    setOpen(card);
     // Only with the card unfolded is the page long enough to bring the section up.
     later(2 * unfoldingTime, () => scrollPageTo(section.current, 25));
   });
-  useEffect(() => EventBus.on(openCareCard, openFromLink), []);
+  useEffect(() => EventBus.on(SharedKeys.open_care_card, ({ route }) => openFromLink(route)), []);
 
   const opener: Opener = {
     her: userContext(user.info, user.isGuest),
