@@ -41,6 +41,7 @@ function callsOf(
 ) {
   const day = 57;
   const fresh = '919811111111';
+  const phone = { device_type: 'android', device_id: 'new', fcm_token: '', app_version: '1.0.0' };
   const tomorrow = new Date(Date.now() + 86_400_000).toISOString().slice(0, 10);
   const lmp = new Date(Date.now() - 60 * 86_400_000).toISOString().slice(0, 10);
   const isPlanner = user_type === 'planner';
@@ -58,44 +59,26 @@ function callsOf(
   };
   const info = () => data(api.userInfoAPI(token, '', '', 'no', ''));
   const pending = async () => {
-    const answer = await api.registerNewDataAPI(
-      'Mira',
-      fresh,
-      'android',
-      'new',
-      '',
-      '1.0.0',
-      '91',
-      'hindi',
-      '',
-      'sms',
-      'pregnant',
-      lmp,
-      'Pune',
-    );
+    const answer = await api.registerNewDataAPI({
+      ...{ ...phone, full_name: 'Mira', mobile_number: fresh, country_code: '91', user_lang: 'hindi' },
+      ...{ ref_code: '', send_to: 'sms', user_type: 'pregnant', lmp_date: lmp, city: 'Pune' },
+    });
     return answer.data as { token: string; user_key: string };
   };
 
   const calls: Record<Call, () => Promise<unknown>> = {
     getLanguageAPI: () => api.getLanguageAPI(),
     getCityListBySearch: () => api.getCityListBySearch('pun'),
-    loginNewDataAPI: () => api.loginNewDataAPI(fresh, 'android', 'new', '', '1.0.0', '91', 'hindi'),
+    loginNewDataAPI: () =>
+      api.loginNewDataAPI({ ...phone, mobile_number: fresh, country_code: '91', user_lang: 'hindi' }),
     checkUserNameAPI: () => api.checkUserNameAPI('', fresh),
     checkDeviceIdExists: () => api.checkDeviceIdExists('new', ''),
     registerNewDataAPI: () => pending(),
     registerAPI: () =>
-      api.registerAPI(
-        'Mira',
-        'm@tavomi.example',
-        '91',
-        '9822222222',
-        'secret',
-        'Pune',
-        'android',
-        'new',
-        '',
-        '1',
-      ),
+      api.registerAPI({
+        ...{ ...phone, full_name: 'Mira', email: 'm@tavomi.example', country_code: '91' },
+        ...{ mobile_number: '9822222222', password: 'secret', city: 'Pune' },
+      }),
     sendOtpDataAPI: async () => {
       const { token: waiting, user_key: key } = await pending();
       return api.sendOtpDataAPI(key, fresh, 'whatsapp', waiting);
@@ -103,19 +86,18 @@ function callsOf(
     verifyOtpDataAPI: async () => {
       const { token: waiting } = await pending();
       return api.verifyOtpDataAPI(
-        fresh,
-        await control.codeFor(fresh),
+        {
+          ...{ ...phone, mobile_number: fresh, otp_number: await control.codeFor(fresh) },
+          ...{ country_code: '91', ref_code: '', meta_event_id: 'e' },
+        },
         waiting,
-        'android',
-        'new',
-        '',
-        '1.0.0',
-        '91',
-        '',
-        'e',
       );
     },
-    guestRegister: () => api.guestRegister('english', 'pregnant', lmp, 'guest', '1.0.0', '', 'android'),
+    guestRegister: () =>
+      api.guestRegister({
+        ...{ ...phone, device_id: 'guest' },
+        ...{ user_lang: 'english', user_type: 'pregnant', lmp_date: lmp },
+      }),
     sendForgotOtpDataAPI: () => api.sendForgotOtpDataAPI(user_key, 'sms'),
     verifyForgotOtpDataAPI: async () =>
       api.verifyForgotOtpDataAPI(user_key, await control.codeFor(String(mobile_number))),
@@ -123,10 +105,21 @@ function callsOf(
     userInfoAPI: () => api.userInfoAPI(token, 'CLINIC', 'Asia/Kolkata', 'no', 'push'),
     userInfoAPI2: () => api.userInfoAPI2(token, '', '', 'no', '?eventLang=hindi'),
     userInfoAPIOnboard: () => api.userInfoAPIOnboard(token, '', '', 'no', ''),
-    updateProfileAPI: () => api.updateProfileAPI('Asha P', '', '', '', '', 'Pune', token),
+    updateProfileAPI: () =>
+      api.updateProfileAPI(
+        {
+          ...{ full_name: 'Asha P', country_code: '', countryName: '', stateCode: '', stateName: '' },
+          cityName: 'Pune',
+        },
+        token,
+      ),
     changeLanguageAPI: () => api.changeLanguageAPI(token, 'gujarati'),
     changePasswordAPI: () => api.changePasswordAPI('', 'new', 'new', token),
-    loginDataAPI: () => api.loginDataAPI(String(mobile_number), 'new', 'android', 'phone', '', '1.0.0', '91'),
+    loginDataAPI: () =>
+      api.loginDataAPI({
+        ...{ ...phone, device_id: 'phone', user_name: String(mobile_number), password: 'new' },
+        country_code: '91',
+      }),
     rateReviewAPI: () => api.rateReviewAPI(user_key, 4, 'Good', token),
     getDesireBabyListAPI: () => api.getDesireBabyListAPI(token),
     saveDesireBabyAPI: () => api.saveDesireBabyAPI('1', '10,12', token),
@@ -174,18 +167,11 @@ function callsOf(
     readingExplorerAPI: () => api.readingExplorerAPI(...range),
     completeActivityAPI: () =>
       api.completeActivityAPI(
-        user_key,
-        '',
-        day,
-        activity,
-        '0',
-        'k',
-        0,
-        '1',
-        '',
+        {
+          ...{ user_key, completedKey: '', current_day: day, module_key: activity, isLoveIt: '0', key: 'k' },
+          ...{ answerId: 0, is_done: '1', type: '', data_categories: 'EQ', module_name: 'pregnant_story' },
+        },
         token,
-        'EQ',
-        'pregnant_story',
       ),
     pregnantActivityReport: () => api.pregnantActivityReport(user_key, 50, 57, token),
     plannerActivityReport: () => api.plannerActivityReport(user_key, 50, 57, token),
@@ -219,7 +205,14 @@ function callsOf(
     },
 
     allScheduledClassesAndEvent: () =>
-      api.allScheduledClassesAndEvent(token, 'paid', 'event', 1, ['event', 'yoga', 'expert_class'], 'no'),
+      api.allScheduledClassesAndEvent(
+        {
+          ...{ is_paid: 'paid', list_type: 'event', timester: 1 },
+          required_fetch_data: ['event', 'yoga', 'expert_class'],
+        },
+        token,
+        'no',
+      ),
     liveYogaClassAPI: () => api.liveYogaClassAPI(user_key, 1, token, 'no'),
     weeklyClassAPI: () => api.weeklyClassAPI(token, 'no'),
     getLandingScreenInfo: () => api.getLandingScreenInfo(token, 'no'),
@@ -229,7 +222,14 @@ function callsOf(
     getPollData: () => api.getPollData('calm'),
     bookSeatAPIMain: () => api.bookSeatAPIMain(token, 'workshop_bond'),
     getRecordedEventSlots: () => api.getRecordedEventSlots('workshop_recorded', tomorrow, token),
-    bookEventSlots: () => api.bookEventSlots(user_key, 'workshop_recorded', tomorrow, '10:00 PM', token, ''),
+    bookEventSlots: () =>
+      api.bookEventSlots(
+        {
+          ...{ user_key, event_key: 'workshop_recorded', slot_date: tomorrow, slot_time: '10:00 PM' },
+          recorded_event_key: '',
+        },
+        token,
+      ),
     getRecordedEventForNow: () => api.getRecordedEventForNow(token, 'marathi'),
     trackRecordedEventAPI: () => api.trackRecordedEventAPI('00:01:00', token),
     sessionCategoryAPI: () => api.sessionCategoryAPI(token),
@@ -239,7 +239,13 @@ function callsOf(
     classWatchAPi: () => api.classWatchAPi('live_yoga', 'laptop', 'k', '', '', token),
     getYogaExpertList: () => api.getYogaExpertList(token),
     postYogaQuestionAPI: () =>
-      api.postYogaQuestionAPI('teacher_1', 'May I bend?', '0', 'file:///a.png', 'a.png', 'image/png', token),
+      api.postYogaQuestionAPI(
+        {
+          ...{ teacher_key: 'teacher_1', yoga_question: 'May I bend?', is_public: '0' },
+          media_file: { uri: 'file:///a.png', name: 'a.png', type: 'image/png' },
+        },
+        token,
+      ),
     getYogaQuestionList: () => api.getYogaQuestionList('0', '100', 'owned', token),
     addCommentForYogaQuestion: async () => api.addCommentForYogaQuestion(await question(), 'Forwards', token),
     getCommentOfYogaQuestionList: async () =>

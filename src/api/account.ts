@@ -18,29 +18,20 @@ export interface HealthDeclaration {
   today_datetime: string;
 }
 
+interface ProfileChange {
+  full_name: Field;
+  country_code: Field;
+  countryName: Field;
+  stateCode: Field;
+  stateName: Field;
+  cityName: Field;
+  is_declaration_accept?: Field;
+  declaration_accept_details?: HealthDeclaration | '';
+}
+
 /** Changes the profile, or accepts the health declaration: then the profile's fields are "". */
-export const updateProfileAPI = (
-  full_name: Field,
-  country_code: Field,
-  countryName: Field,
-  stateCode: Field,
-  stateName: Field,
-  cityName: Field,
-  token: string,
-  is_declaration_accept?: Field,
-  declaration_accept_details?: HealthDeclaration | '',
-) =>
-  post(endpoints.updateprofile, bearerHeaders(token), {
-    full_name,
-    country_code,
-    countryName,
-    stateCode,
-    stateName,
-    cityName,
-    user_timezones,
-    is_declaration_accept,
-    declaration_accept_details,
-  });
+export const updateProfileAPI = (change: ProfileChange, token: string) =>
+  post(endpoints.updateprofile, bearerHeaders(token), { ...change, user_timezones });
 
 export const changeLanguageAPI = (token: string, language: string) =>
   get(path(endpoints.changelanguage, language), bearerHeaders(token));

@@ -67,6 +67,7 @@ const call = (name: Name, args: unknown[]) =>
   (api[name] as unknown as (...args: unknown[]) => Promise<unknown>)(...args);
 
 const user_timezones = 'Asia/Kolkata';
+const PHONE = { device_type: 'android', device_id: 'D', fcm_token: 'F', app_version: '1.0' };
 const DAY = { user_key: 'U', current_day: 57, module_key: 'M' };
 const dayContent = (path: string): Case => [['U', 57, 'M', 'T', 'hindi'], `POST v11/${path}`, 'bearer', DAY];
 const explorer = (path: string): Case => [
@@ -82,7 +83,7 @@ const SECTIONS = [
 
 const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
   loginNewDataAPI: [
-    ['9198', 'android', 'D', 'F', '1.0', '91', 'hindi', 'R'],
+    [{ ...PHONE, mobile_number: '9198', country_code: '91', user_lang: 'hindi', ref_code: 'R' }],
     'POST v11/login',
     'json',
     {
@@ -97,7 +98,12 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
     },
   ],
   registerNewDataAPI: [
-    ['N', '9198', 'android', 'D', 'F', '1.0', '91', 'hindi', 'R', 'sms', '', '2025-01-31', undefined],
+    [
+      {
+        ...{ ...PHONE, full_name: 'N', mobile_number: '9198', country_code: '91', user_lang: 'hindi' },
+        ...{ ref_code: 'R', send_to: 'sms', user_type: '', lmp_date: '2025-01-31', city: undefined },
+      },
+    ],
     'POST v11/register',
     'json',
     {
@@ -113,7 +119,13 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
     { user_key: 'U', mobile_number: '9198', send_to: 'whatsapp' },
   ],
   verifyOtpDataAPI: [
-    ['9198', '1234', 'T', 'android', 'D', 'F', '1.0', '91', 'R', 'E'],
+    [
+      {
+        ...{ ...PHONE, mobile_number: '9198', otp_number: '1234', country_code: '91' },
+        ...{ ref_code: 'R', meta_event_id: 'E' },
+      },
+      'T',
+    ],
     'POST v11/verify_otp',
     'bearer',
     {
@@ -131,7 +143,7 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
     },
   ],
   guestRegister: [
-    ['hindi', 'planner', '', 'D', '1.0', 'F', 'android'],
+    [{ ...PHONE, user_lang: 'hindi', user_type: 'planner', lmp_date: '' }],
     'POST v11/guest-register',
     'json',
     {
@@ -140,7 +152,12 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
     },
   ],
   registerAPI: [
-    ['N', 'n@x.in', '91', '98', 'P', 'Surat', 'android', 'D', 'F', '1.0'],
+    [
+      {
+        ...{ ...PHONE, full_name: 'N', email: 'n@x.in', country_code: '91', mobile_number: '98' },
+        ...{ password: 'P', city: 'Surat' },
+      },
+    ],
     'POST v11/register',
     'json',
     {
@@ -150,7 +167,7 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
     },
   ],
   loginDataAPI: [
-    ['N', 'P', 'android', 'D', 'F', '1.0', '91'],
+    [{ ...PHONE, user_name: 'N', password: 'P', country_code: '91' }],
     'POST v11/login',
     'json',
     {
@@ -206,7 +223,19 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
   ],
 
   updateProfileAPI: [
-    ['N', '91', 'India', 'GJ', 'Gujarat', 'Surat', 'T', 1, { device_id: 'D' }],
+    [
+      {
+        ...{
+          full_name: 'N',
+          country_code: '91',
+          countryName: 'India',
+          stateCode: 'GJ',
+          stateName: 'Gujarat',
+        },
+        ...{ cityName: 'Surat', is_declaration_accept: 1, declaration_accept_details: { device_id: 'D' } },
+      },
+      'T',
+    ],
     'POST v11/updateprofile',
     'bearer',
     {
@@ -339,7 +368,13 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
   coupleActivityExplorerAPI: explorer('couple_activity_explorer_list'),
   readingExplorerAPI: explorer('reading_explorer_list'),
   completeActivityAPI: [
-    ['U', '', 57, 'M', '1', 'K', 3, '0', 'diet', 'T', 'IQ', 'diet_plan'],
+    [
+      {
+        ...{ ...DAY, completedKey: '', isLoveIt: '1', key: 'K', answerId: 3, is_done: '0', type: 'diet' },
+        ...{ data_categories: 'IQ', module_name: 'diet_plan' },
+      },
+      'T',
+    ],
     'POST v11/complete_activity',
     'bearer',
     {
@@ -411,7 +446,10 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
   removeDiaryData: [['K', 'T'], 'GET v11/delete_user_module_diary_api/K', 'bearer'],
 
   allScheduledClassesAndEvent: [
-    ['T', 'paid', 'event', 2, ['event', 'yoga'], 'no', '?eventLang=hindi'],
+    [
+      { is_paid: 'paid', list_type: 'event', timester: 2, required_fetch_data: ['event', 'yoga'] },
+      ...['T', 'no', '?eventLang=hindi'],
+    ],
     'POST v11/live_class_schedule_api?eventLang=hindi',
     'bearer',
     { is_paid: 'paid', list_type: 'event', timester: 2, required_fetch_data: ['event', 'yoga'] },
@@ -434,7 +472,13 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
     { event_key: 'E', slot_date: '2025-01-31' },
   ],
   bookEventSlots: [
-    ['U', 'E', '2025-01-31', '10:00 AM', 'T', 'B', '?eventLang=english'],
+    [
+      {
+        ...{ user_key: 'U', event_key: 'E', slot_date: '2025-01-31', slot_time: '10:00 AM' },
+        recorded_event_key: 'B',
+      },
+      ...['T', '?eventLang=english'],
+    ],
     'POST v11/book_event_slot?eventLang=english',
     'bearer',
     {
@@ -482,7 +526,13 @@ const CASES: Record<Exclude<Name, 'forgetDayContent'>, Case> = {
     { key: 'K', comments: 'Thanks' },
   ],
   postYogaQuestionAPI: [
-    ['E', 'How?', '1', 'file:///a.jpg', 'a.jpg', 'image/jpeg', 'T'],
+    [
+      {
+        ...{ teacher_key: 'E', yoga_question: 'How?', is_public: '1' },
+        media_file: { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' },
+      },
+      'T',
+    ],
     'POST v11/post_yoga_question',
     'form',
     { teacher_key: 'E', yoga_question: 'How?', is_public: '1', media_file: 'a.jpg' },

@@ -16,7 +16,7 @@ import {
 } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { anything, list, num, record, text, withData, type Read } from '@/domain/records/shape';
-import { appendFile } from '@/platform/formFile';
+import { appendFile, type PickedFile } from '@/platform/formFile';
 
 import { endpoints } from './endpoints';
 import { responseMemo, type MemoFlag } from './memo';
@@ -33,13 +33,17 @@ const landingScreenMemo = responseMemo(withData(anything));
 
 export type ScheduleSection = 'event' | 'yoga' | 'expert_class';
 
+interface ScheduleRequest {
+  is_paid: string;
+  list_type: string;
+  timester: Field;
+  required_fetch_data: ScheduleSection[];
+}
+
 /** `suffix` names the language of the events. */
 export const allScheduledClassesAndEvent = (
+  request: ScheduleRequest,
   token: string,
-  is_paid: string,
-  list_type: string,
-  timester: Field,
-  required_fetch_data: ScheduleSection[],
   memo?: MemoFlag,
   suffix = '',
 ) =>
@@ -48,7 +52,7 @@ export const allScheduledClassesAndEvent = (
       apiName: 'all_scheduled_classes_and_event',
       url: endpoints.live_class_schedule_api + suffix,
       headers: bearerHeaders(token),
-      data: { is_paid, list_type, timester, required_fetch_data },
+      data: request,
     }),
   );
 
@@ -81,23 +85,18 @@ export const bookSeatAPIMain = (token: string, event_key: Field) =>
 export const getRecordedEventSlots = (event_key: Field, slot_date: string, token: string) =>
   post(endpoints.get_event_slot, bearerHeaders(token), { event_key, slot_date }).then(withData(list(text)));
 
-/** `recorded_event_key` is the booking to change, "" for a first one; `suffix` names the language. */
-export const bookEventSlots = (
-  user_key: Field,
-  event_key: Field,
-  slot_date: string,
-  slot_time: string,
-  token: string,
-  recorded_event_key: string,
-  suffix = '',
-) =>
-  post(endpoints.book_event_slot + suffix, bearerHeaders(token), {
-    user_key,
-    event_key,
-    slot_date,
-    slot_time,
-    recorded_event_key,
-  }).finally(eventBannerMemo.forget);
+interface SlotBooking {
+  user_key: Field;
+  event_key: Field;
+  slot_date: string;
+  slot_time: string;
+  /** The booking to change, "" for a first one. */
+  recorded_event_key: string;
+}
+
+/** `suffix` names the language. */
+export const bookEventSlots = (booking: SlotBooking, token: string, suffix = '') =>
+  post(endpoints.book_event_slot + suffix, bearerHeaders(token), booking).finally(eventBannerMemo.forget);
 
 export const getRecordedEventForNow = (token: string, language: string) =>
   get(path(endpoints.now_recoded_event_api, language), bearerHeaders(token)).then(withData(recordedEvent));
@@ -165,21 +164,23 @@ export const getCommentOfYogaQuestionList = (key: Field, offset: Num, limit: Num
 export const addCommentForYogaQuestion = (key: Field, comments: string, token: string) =>
   post(endpoints.add_yoga_question_comment, bearerHeaders(token), { key, comments });
 
-/** With an empty `uri` the question has no picture. */
+interface NewYogaQuestion {
+  teacher_key: Num;
+  yoga_question: string;
+  is_public: '0' | '1';
+  /** Her picture, if she has added one. */
+  media_file: PickedFile | null;
+}
+
 export const postYogaQuestionAPI = async (
-  teacher_key: Num,
-  yoga_question: string,
-  is_public: '0' | '1',
-  uri: string,
-  name: string,
-  type: string,
+  { teacher_key, yoga_question, is_public, media_file }: NewYogaQuestion,
   token: string,
 ) => {
   const form = new FormData();
   form.append('teacher_key', String(teacher_key));
   form.append('yoga_question', yoga_question);
   form.append('is_public', is_public);
-  if (uri) await appendFile(form, 'media_file', { uri, name, type });
+  if (media_file) await appendFile(form, 'media_file', media_file);
   else form.append('media_file', '');
   return upload(endpoints.post_yoga_question, token, form);
 };

@@ -1,4 +1,4 @@
-import { dayModuleItem, tutorial } from '@/domain/records/activities';
+import { dayModuleItem, tutorial, type CompleteBody } from '@/domain/records/activities';
 import {
   activityDetailItem,
   audioCategory,
@@ -124,33 +124,8 @@ export const coupleActivityExplorerAPI = explorer(endpoints.couple_activity_expl
 export const readingExplorerAPI = explorer(endpoints.reading_explorer_list);
 
 /** Records a completion, a like or a chosen opinion. */
-export const completeActivityAPI = (
-  user_key: Field,
-  completedKey: '',
-  current_day: Num,
-  module_key: Field,
-  isLoveIt: '0' | '1',
-  key: Field,
-  answerId: Num,
-  is_done: '0' | '1',
-  type: string,
-  token: string,
-  data_categories: string,
-  module_name: string,
-) =>
-  post(endpoints.complete_activity, bearerHeaders(token), {
-    user_key,
-    completedKey,
-    current_day,
-    module_key,
-    isLoveIt,
-    key,
-    answerId,
-    is_done,
-    type,
-    data_categories,
-    module_name,
-  });
+export const completeActivityAPI = (body: CompleteBody, token: string) =>
+  post(endpoints.complete_activity, bearerHeaders(token), body);
 
 // Around the day
 

@@ -36,67 +36,46 @@ const signInExtras = record({
   chat_number: num,
 });
 
-export const loginNewDataAPI = (
-  mobile_number: Field,
-  device_type: string,
-  device_id: string,
-  fcm_token: string,
-  app_version: string,
-  country_code: Field,
-  user_lang: string,
-  ref_code?: Field,
-) =>
+/** What every sign-in says about the phone. */
+interface Device {
+  device_type: string;
+  device_id: string;
+  fcm_token: string;
+  app_version: string;
+}
+
+interface Login extends Device {
+  mobile_number: Field;
+  country_code: Field;
+  user_lang: string;
+  ref_code?: Field;
+}
+
+export const loginNewDataAPI = (login: Login) =>
   postWithPerformance({
     apiName: 'login_new_data_api',
     url: endpoints.login,
     headers: jsonHeaders,
-    data: {
-      mobile_number,
-      device_type,
-      device_id,
-      fcm_token,
-      app_version,
-      user_timezones,
-      country_code,
-      user_lang,
-      ref_code,
-    },
+    data: { ...login, user_timezones },
   }).then(withData(signInData, signInExtras.fields));
 
-export const registerNewDataAPI = (
-  full_name: string,
-  mobile_number: Field,
-  device_type: string,
-  device_id: string,
-  fcm_token: string,
-  app_version: string,
-  country_code: Field,
-  user_lang: string,
-  ref_code: Field,
-  send_to: SendTo,
-  user_type?: string,
-  lmp_date?: string,
-  city?: string,
-) =>
+interface Registration extends Login {
+  full_name: string;
+  send_to: SendTo;
+  user_type?: string;
+  lmp_date?: string;
+  city?: string;
+}
+
+export const registerNewDataAPI = (registration: Registration) =>
   postWithPerformance({
     apiName: 'register_new_data_api',
     url: endpoints.register,
     headers: jsonHeaders,
     data: {
-      full_name,
-      mobile_number,
-      device_type,
-      device_id,
-      fcm_token,
-      app_version,
+      ...registration,
+      user_type: registration.user_type === '' ? 'pregnant' : registration.user_type,
       user_timezones,
-      country_code,
-      user_lang,
-      ref_code,
-      send_to,
-      user_type: user_type === '' ? 'pregnant' : user_type,
-      lmp_date,
-      city,
     },
   }).then(withData(signInData, signInExtras.fields));
 
@@ -137,103 +116,57 @@ async function deviceFacts() {
   };
 }
 
-export const verifyOtpDataAPI = async (
-  mobile_number: Field,
-  otp_number: Field,
-  token: string,
-  device_type: string,
-  device_id: string,
-  fcm_token: string,
-  app_version: string,
-  country_code: Field,
-  ref_code: Field,
-  meta_event_id: string,
-) =>
+interface OtpCheck extends Device {
+  mobile_number: Field;
+  otp_number: Field;
+  country_code: Field;
+  ref_code: Field;
+  meta_event_id: string;
+}
+
+export const verifyOtpDataAPI = async (check: OtpCheck, token: string) =>
   postWithPerformance({
     apiName: 'verify_otp_data_api',
     url: endpoints.verify_otp,
     headers: bearerHeaders(token),
-    data: {
-      mobile_number,
-      otp_number,
-      device_type,
-      device_id,
-      fcm_token,
-      app_version,
-      country_code,
-      ref_code,
-      user_timezones,
-      ...(await deviceFacts()),
-      meta_event_id,
-    },
+    data: { ...check, ...(await deviceFacts()), user_timezones },
   }).then(withData(signInData));
 
-export const guestRegister = (
-  user_lang: string,
-  user_type: string,
-  lmp_date: Field,
-  device_id: string,
-  app_version: string,
-  fcm_token: string,
-  device_type: string,
-) =>
-  post(endpoints.guest_register, jsonHeaders, {
-    user_lang,
-    user_type,
-    lmp_date,
-    device_id,
-    app_version,
-    user_timezones,
-    fcm_token,
-    device_type,
-  }).then(withData(signInData));
+interface Guest extends Device {
+  user_lang: string;
+  user_type: string;
+  lmp_date: Field;
+}
+
+export const guestRegister = (guest: Guest) =>
+  post(endpoints.guest_register, jsonHeaders, { ...guest, user_timezones }).then(withData(signInData));
+
+interface PasswordRegistration extends Device {
+  full_name: string;
+  email: string;
+  country_code: Num;
+  /** Without the dial code, which goes before it when it is sent. */
+  mobile_number: Num;
+  password: string;
+  city: string;
+}
 
 /** Registration with a password, from the earlier sign-up screens. */
-export const registerAPI = (
-  full_name: string,
-  email: string,
-  country_code: Num,
-  mobile_number: Num,
-  password: string,
-  city: string,
-  device_type: string,
-  device_id: string,
-  fcm_token: string,
-  app_version: string,
-) =>
+export const registerAPI = (registration: PasswordRegistration) =>
   post(endpoints.register, jsonHeaders, {
-    full_name,
-    email,
-    mobile_number: `${country_code}${mobile_number}`,
-    password,
-    city,
-    device_type,
-    device_id,
-    fcm_token,
-    app_version,
-    country_code,
+    ...registration,
+    mobile_number: `${registration.country_code}${registration.mobile_number}`,
     user_timezones,
   }).then(withData(signInData));
 
-export const loginDataAPI = (
-  user_name: string,
-  password: string,
-  device_type: string,
-  device_id: string,
-  fcm_token: string,
-  app_version: string,
-  country_code: Field,
-) =>
-  post(endpoints.login, jsonHeaders, {
-    user_name,
-    password,
-    device_type,
-    device_id,
-    fcm_token,
-    app_version,
-    country_code,
-    user_timezones,
-  }).then(withData(signInData));
+interface PasswordLogin extends Device {
+  user_name: string;
+  password: string;
+  country_code: Field;
+}
+
+export const loginDataAPI = (login: PasswordLogin) =>
+  post(endpoints.login, jsonHeaders, { ...login, user_timezones }).then(withData(signInData));
 
 export const checkUserNameAPI = (email: string, mobile_number: Field) =>
   post(endpoints.check_username_api, jsonHeaders, { email, mobile_number });

@@ -51,11 +51,13 @@ export const loadClassSchedule = (
     const user = await readUser();
     if (!user || !isOnline(await currentConnectivity())) return { message: '' };
     const answer = await allScheduledClassesAndEvent(
+      {
+        is_paid: 'paid',
+        list_type: 'event',
+        timester: current_trimesters,
+        required_fetch_data: ['event', 'yoga', 'expert_class'],
+      },
       user.token,
-      'paid',
-      'event',
-      current_trimesters,
-      ['event', 'yoga', 'expert_class'],
       'no',
       `?eventLang=${workshopLanguage}`,
     );

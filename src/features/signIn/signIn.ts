@@ -76,7 +76,7 @@ export function usePushToken() {
 /** As it is sent: dial code and number. */
 export const written = ({ dial, number }: Phone) => `${dial}${number}`;
 
-/** What every request of the sign-in says about this phone. */
+/** What the requests of the sign-in say about this phone, and with it her language and who has sent her. */
 export async function phoneFacts() {
   const [device_id, fcm_token, user_lang, code] = await Promise.all([
     getDeviceIdPn(),
@@ -84,7 +84,8 @@ export async function phoneFacts() {
     LocalStore.get(AppKeys.SELECTED_LANGUAGE),
     storedOrNull(SharedKeys.ref_code),
   ]);
-  return { device_id, fcm_token, user_lang, ref_code: referralToSend(code) };
+  const device = { device_type: osName, device_id, fcm_token, app_version: appVersion };
+  return { device, user_lang, ref_code: referralToSend(code) };
 }
 
 /**
@@ -124,22 +125,19 @@ export async function sendCode(mobile_number: Num, sendTo: SendTo): Promise<Code
 /** Registers a number, which also sends its code. A number that is known already gets its code all the same. */
 export async function register(account: NewAccount, sendTo: SendTo): Promise<CodeSent | Refused> {
   const { phone, full_name, user_type, lmp_date, city } = account;
-  const facts = await phoneFacts();
-  const answer = await registerNewDataAPI(
-    full_name.trim(),
-    written(phone),
-    osName,
-    facts.device_id,
-    facts.fcm_token,
-    appVersion,
-    phone.dial,
-    facts.user_lang,
-    facts.ref_code,
-    sendTo,
+  const { device, user_lang, ref_code } = await phoneFacts();
+  const answer = await registerNewDataAPI({
+    ...device,
+    user_lang,
+    ref_code,
+    full_name: full_name.trim(),
+    mobile_number: written(phone),
+    country_code: phone.dial,
+    send_to: sendTo,
     user_type,
     lmp_date,
-    city?.trim(),
-  );
+    city: city?.trim(),
+  });
   switch (answer.status) {
     case 200: {
       const refused = await keepPending(answer, phone, answer.data?.noboarding_week_info ?? []);
@@ -177,17 +175,14 @@ export interface Proved {
 
 /** What the server knows of a number: its user, a user who has still to prove it, or nobody. */
 export async function login(phone: Phone): Promise<Proved | 'unproved' | 'unknown' | Refused> {
-  const facts = await phoneFacts();
-  const answer = await loginNewDataAPI(
-    written(phone),
-    osName,
-    facts.device_id,
-    facts.fcm_token,
-    appVersion,
-    phone.dial,
-    facts.user_lang,
-    facts.ref_code,
-  );
+  const { device, user_lang, ref_code } = await phoneFacts();
+  const answer = await loginNewDataAPI({
+    ...device,
+    user_lang,
+    ref_code,
+    mobile_number: written(phone),
+    country_code: phone.dial,
+  });
   if (answer.status === 101) return (await keepPending(answer, phone)) ?? 'unproved';
   if (answer.status !== 200) return refusal(answer);
   if ('is_newuser' in answer) return 'unknown';
@@ -207,19 +202,18 @@ export async function proveNumber(
   dial: string,
   code: string,
 ): Promise<Proved | Refused> {
-  const facts = await phoneFacts();
+  const { device, ref_code } = await phoneFacts();
   const eventId = newEventId();
   const answer = await verifyOtpDataAPI(
-    mobile_number,
-    code,
+    {
+      ...device,
+      ref_code,
+      mobile_number,
+      country_code: dial,
+      otp_number: code,
+      meta_event_id: eventId,
+    },
     pending.token,
-    osName,
-    facts.device_id,
-    facts.fcm_token,
-    appVersion,
-    dial,
-    facts.ref_code,
-    eventId,
   );
   if (answer.status !== 200) return refusal(answer);
   const { data } = answer;

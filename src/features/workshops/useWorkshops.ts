@@ -38,7 +38,12 @@ type Schedule = Answer<Pick<ClassSchedule, 'liveEvent' | 'recodedEvent'>, { redi
 type Ask = (token: string, language: string, memory: MemoFlag) => Promise<Schedule>;
 
 const askSchedule: Ask = (token, language) =>
-  allScheduledClassesAndEvent(token, 'paid', 'event', 0, ['event'], 'no', `?eventLang=${language}`);
+  allScheduledClassesAndEvent(
+    { is_paid: 'paid', list_type: 'event', timester: 0, required_fetch_data: ['event'] },
+    token,
+    'no',
+    `?eventLang=${language}`,
+  );
 
 /** The banner's answer, told like the schedule's. */
 export const askBanner: Ask = async (token, _language, memory) => {

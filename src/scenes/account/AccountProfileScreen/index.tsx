@@ -47,7 +47,21 @@ function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
     if (!name) return fireSnackbar(getString(language, 'name_validation'), AppColors.red_color);
     if (!AppKeys.NAME.test(name.trim()))
       return fireSnackbar('Name should be allowed only alphabetic', AppColors.red_color);
-    const answer = await run(({ token }) => updateProfileAPI(name, '', '', '', '', '', token, '', ''));
+    const answer = await run(({ token }) =>
+      updateProfileAPI(
+        {
+          full_name: name,
+          country_code: '',
+          countryName: '',
+          stateCode: '',
+          stateName: '',
+          cityName: '',
+          is_declaration_accept: '',
+          declaration_accept_details: '',
+        },
+        token,
+      ),
+    );
     if (!answer) return;
     announce('name', name);
     later(300, () => fireSnackbar(answer.message, AppColors.GREEN));

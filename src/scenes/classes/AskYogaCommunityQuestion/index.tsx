@@ -45,12 +45,11 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
   };
 
   const post = async () => {
-    if (!expert?.teacher_key) return fireSnackbar('Please select instructor first');
+    const teacher_key = expert?.teacher_key;
+    if (!teacher_key) return fireSnackbar('Please select instructor first');
     if (!question) return fireSnackbar('Please enter your question');
-    const { uri = '', name = '', type = '' } = picture ?? {};
-    const answer = await run(({ token }) =>
-      postYogaQuestionAPI(expert.teacher_key!, question, isPublic, uri, name, type, token),
-    );
+    const asked = { teacher_key, yoga_question: question, is_public: isPublic, media_file: picture };
+    const answer = await run(({ token }) => postYogaQuestionAPI(asked, token));
     if (!answer) return;
     setTimeout(() => fireSnackbar(answer.message), 200);
     later(400, navigation.goBack);

@@ -32,12 +32,14 @@ export function useBooking(navigation: Navigation, params: BookingParams = {}) {
     const booked = isFromUpdate === 'Yes' && recordedEvent?.user_slot_detail?.recorded_event_key;
     const answer = await run((user) =>
       bookEventSlots(
-        user_key ?? user.user_key,
-        recordedEvent?.event_key,
-        day,
-        time,
+        {
+          user_key: user_key ?? user.user_key,
+          event_key: recordedEvent?.event_key,
+          slot_date: day,
+          slot_time: time,
+          recorded_event_key: booked || '',
+        },
         user.token,
-        booked || '',
         `?eventLang=${language}`,
       ),
     );

@@ -34,14 +34,26 @@ export function HealthDeclaration({ info, extras }: Props) {
 
   const accept = async () => {
     const answer = await run(({ token }) =>
-      updateProfileAPI('', '', '', '', '', '', token, 1, {
-        full_name: info.full_name,
-        email: info.email,
-        mobile_number: info.mobile_number,
-        device_id: deviceId,
-        device_model: deviceFacts().modelName,
-        today_datetime: dayjs(openedAt).format('YYYY-MM-DD HH:mm:ss'),
-      }),
+      updateProfileAPI(
+        {
+          full_name: '',
+          country_code: '',
+          countryName: '',
+          stateCode: '',
+          stateName: '',
+          cityName: '',
+          is_declaration_accept: 1,
+          declaration_accept_details: {
+            full_name: info.full_name,
+            email: info.email,
+            mobile_number: info.mobile_number,
+            device_id: deviceId,
+            device_model: deviceFacts().modelName,
+            today_datetime: dayjs(openedAt).format('YYYY-MM-DD HH:mm:ss'),
+          },
+        },
+        token,
+      ),
     );
     if (!answer) return;
     later(800, () => {

@@ -21,11 +21,13 @@ async function askEvents(token: string, onLanguage: (language: Language) => void
   if (!selected) onLanguage(language);
   const query = `?eventLang=${language === 'marathi' ? 'hindi' : language}`;
   return allScheduledClassesAndEvent(
+    {
+      is_paid: 'paid',
+      list_type: 'event',
+      timester: learner.current_trimesters ?? '',
+      required_fetch_data: ['event'],
+    },
     token,
-    'paid',
-    'event',
-    learner.current_trimesters ?? '',
-    ['event'],
     'no',
     query,
   );

@@ -46,23 +46,7 @@ export function useActivity<Entry extends ContentEntry = ActivityDetailItem>() {
   return activity as Activity<Entry>;
 }
 
-const send = async (body: CompleteBody) => {
-  const user = await readUser();
-  return completeActivityAPI(
-    body.user_key,
-    body.completedKey,
-    body.current_day,
-    body.module_key,
-    body.isLoveIt,
-    body.key,
-    body.answerId,
-    body.is_done,
-    body.type,
-    user?.token ?? '',
-    body.data_categories,
-    body.module_name,
-  );
-};
+const send = async (body: CompleteBody) => completeActivityAPI(body, (await readUser())?.token ?? '');
 
 type Props = PropsWithChildren<{
   launch: ModuleLaunchParams;

@@ -25,26 +25,22 @@ import {
 } from '@/features/signIn/signIn';
 import { refusal, useStep, type Refused } from '@/features/signIn/useStep';
 import { keep } from '@/lib/kept';
-import { appVersion, osName } from '@/platform/device';
 
 const phoneOf = (form: EmailForm): Phone => ({ dial: form.country_dial_code, number: form.mobile_number });
 
 /** Makes the account and leads on to whatever it still lacks, unless its number has to be proved first. */
 async function registerByEmail(form: EmailForm, keepsWeeks: boolean): Promise<'unproved' | Refused | void> {
   const { full_name, email, country_dial_code, mobile_number, passowrd, city } = form;
-  const { device_id, fcm_token } = await phoneFacts();
-  const answer = await registerAPI(
+  const { device } = await phoneFacts();
+  const answer = await registerAPI({
+    ...device,
     full_name,
     email,
-    country_dial_code,
+    country_code: country_dial_code,
     mobile_number,
-    passowrd,
+    password: passowrd,
     city,
-    osName,
-    device_id,
-    fcm_token,
-    appVersion,
-  );
+  });
   const { data } = answer;
   if (answer.status === 101) {
     return (await keepPending(answer, phoneOf(form), data?.noboarding_week_info)) ?? 'unproved';

@@ -7,7 +7,6 @@ import { phoneFacts, usePushToken, userRecord } from '@/features/signIn/signIn';
 import { refusal, useStep, type Refused } from '@/features/signIn/useStep';
 import { keep } from '@/lib/kept';
 import { wait } from '@/lib/wait';
-import { appVersion, osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 
 import type { StoredAnswers } from './useStoredAnswers';
@@ -15,8 +14,8 @@ import type { StoredAnswers } from './useStoredAnswers';
 type Guest = Pick<StoredAnswers, 'language' | 'user_type' | 'lmp_date'>;
 
 async function registerGuest({ language, user_type, lmp_date }: Guest): Promise<Refused | void> {
-  const { device_id, fcm_token } = await phoneFacts();
-  const answer = await guestRegister(language, user_type, lmp_date, device_id, appVersion, fcm_token, osName);
+  const { device } = await phoneFacts();
+  const answer = await guestRegister({ ...device, user_lang: language, user_type, lmp_date });
   if (answer.status !== 200) return refusal(answer);
   const { data } = answer;
   if (!data?.token || !data.user_key) return refusal({});
