@@ -3,11 +3,10 @@ import { list, withData } from '@/domain/records/shape';
 import { savedWalk, stepCounterInfo, type StepCountRecord } from '@/domain/walk';
 
 import { endpoints } from './endpoints';
-import { bearerHeaders, path, remove } from './request';
-import { postTool } from './toolRequest';
+import { bearerHeaders, path, post, remove } from './request';
 
 const infoFrom = (url: string) => (token: string) =>
-  postTool(url, token, { current_trimesters: 0 }).then(withData(stepCounterInfo));
+  post(url, bearerHeaders(token), { current_trimesters: 0 }).then(withData(stepCounterInfo));
 
 /** Her last walk, the steps of her week, what we recommend, and her SOS numbers. */
 export const step_counter_info_api = infoFrom(endpoints.step_counter_info_api);
@@ -16,25 +15,25 @@ export const step_counter_info_api = infoFrom(endpoints.step_counter_info_api);
 export const step_counter_info_api_v7 = infoFrom(endpoints.step_counter_info_api_v7);
 
 export const save_user_step_count_api = (walk: StepCountRecord, token: string) =>
-  postTool(endpoints.save_user_step_count_api, token, walk);
+  post(endpoints.save_user_step_count_api, bearerHeaders(token), walk);
 
 /** Her last walks, 200 at most. */
 export const step_counter_report_api = (token: string) =>
-  postTool(endpoints.step_counter_report_api, token, {
+  post(endpoints.step_counter_report_api, bearerHeaders(token), {
     type: 'day',
     offset: 0,
     limit: 200,
   }).then(withData(list(savedWalk)));
 
 export const save_sos_number_api = (country_code: string, mobile_number: string, token: string) =>
-  postTool(endpoints.save_sos_number_api, token, { country_code, mobile_number });
+  post(endpoints.save_sos_number_api, bearerHeaders(token), { country_code, mobile_number });
 
 export const delete_sos_number_api = (sos_key: Num, token: string) =>
   remove(path(endpoints.delete_sos_number_api, sos_key), bearerHeaders(token));
 
 /** The server tells her SOS numbers where she is. */
 export const send_sos_messages_api = (latitude: number, longitude: number, token: string) =>
-  postTool(endpoints.send_sos_messages_api, token, {
+  post(endpoints.send_sos_messages_api, bearerHeaders(token), {
     latitude,
     longitude,
     location_link: `?q=${latitude},${longitude}`,
