@@ -20,6 +20,7 @@ test('an appointment is booked, moved and noted, with one reminder; doctors come
 }) => {
   await signedIn(page, server);
   await page.goto('/');
+  await server.nextAnswer('get_health_hubs_api', { merge: { status: null } });
   await opens(page, 'HealthHubdashborad');
 
   const doctors = page.getByRole('group', { name: /^Dr\./ });
@@ -29,6 +30,10 @@ test('an appointment is booked, moved and noted, with one reminder; doctors come
   await button(page, 'Show more doctors').click();
   await expect(doctors).toHaveCount(4);
   await expect(button(page, 'Show more doctors')).toBeHidden();
+  await server.nextAnswer('delete_health_hub_api', { body: { status: 200, success: false } });
+  await button(page, 'Remove Dr. Rahul Kulkarni').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(doctors).toHaveCount(4);
   await button(page, 'Remove Dr. Rahul Kulkarni').click();
   await expect(doctors).toHaveCount(3);
 
@@ -54,18 +59,25 @@ test('an appointment is booked, moved and noted, with one reminder; doctors come
   await expect(button(page, 'Save')).toBeHidden();
 
   await button(page, 'Note').click();
-  await page.getByRole('textbox', { name: 'Note for the appointment' }).fill('Ask about iron');
+  const note = page.getByRole('textbox', { name: 'Note for the appointment' });
+  await note.fill('Ask about iron');
+  await server.nextAnswer('add_health_hub_appointment_api', { status: 500 });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Failed to update data. Please try again.')).toBeVisible();
+  await expect(note).toHaveValue('Ask about iron');
   await button(page, 'Save').click();
   await expect(page.getByText('Ask about iron', { exact: true })).toBeVisible();
   await expect(button(page, 'Save')).toBeHidden();
 
   await button(page, 'Change').click();
   await page.getByLabel('Time', { exact: true }).fill('16:00');
+  await server.nextAnswer('add_health_hub_appointment_api', { merge: { status: 201 } });
   await button(page, 'Save').click();
   await expect(page.getByText('05-03-2040, 16:00')).toBeVisible();
   await expect(page.getByText('Ask about iron', { exact: true })).toBeVisible();
   await expect.poll(() => hubReminders(page)).toEqual(['16:00:00']);
-  expect((await server.calls('add_health_hub_appointment_api')).at(-1)?.body).toMatchObject({
+  expect((await server.calls('add_health_hub_appointment_api')).at(-1)?.body).toEqual({
+    health_hub_appointment_key: expect.stringMatching(/^appointment_/),
     health_hub_key: 'doctor-2',
     appointment_date_time: '2040-03-05 16:00:00',
     appointment_notes: 'Ask about iron',

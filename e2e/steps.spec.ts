@@ -80,6 +80,7 @@ test('a walk is counted, timed, paused and kept; the history shows it', async ({
   await button(page, 'Stop').click();
   await expect(page.getByText('Out of order')).toBeVisible();
   await expect(count(page)).toContainText('6/200 Steps');
+  await server.nextAnswer('save_user_step_count_api', { merge: { status: 201 } });
   await button(page, 'Stop').click();
   await expect(button(page, 'Start')).toBeVisible();
   await expect(count(page)).toContainText('0/200 Steps');
@@ -93,6 +94,7 @@ test('a walk is counted, timed, paused and kept; the history shows it', async ({
   await button(page, 'View all').click();
   await page.clock.runFor(1000);
   await expect(page.getByText('Total Steps : –')).toBeVisible();
+  await server.nextAnswer('step_counter_report_api', { merge: { status: null } });
   await button(page, 'Try Again').click();
   await expect(page.getByText('Total Steps : 6')).toBeVisible();
   await page.getByRole('radio', { name: 'Custom' }).click();

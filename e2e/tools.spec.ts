@@ -97,6 +97,8 @@ test('Om is chanted for as long as she wants, and ends with another choice', asy
 test('her glasses of today: saved, refused, removed, and enough', async ({ page, server }) => {
   await signedIn(page, server);
   await page.goto('/');
+  // A report without a list is one without a glass.
+  await server.nextAnswer('water_count_report_api', { body: { status: 200 } });
   await opens(page, 'WaterHomeScreen');
 
   await page.getByRole('button', { name: /^Goal, / }).click();
@@ -124,19 +126,27 @@ test('her glasses of today: saved, refused, removed, and enough', async ({ page,
   await drink.click();
   await expect(page.getByText('Out of order')).toBeVisible();
   await expect(page.getByText('500 ml to go')).toBeVisible();
+  await server.nextAnswer('save_water_count_api', { merge: { status: 201 } });
   await drink.click();
   await expect(cards).toHaveCount(1);
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeHidden();
   await drink.click();
   await expect(page.getByText('Goal reached!')).toBeVisible();
   await button(page, 'OK').click();
+  await server.nextAnswer('delete_water_count_api', { status: 500 });
+  await cards.first().click();
+  await expect(page.getByText('Failed to Delete Data')).toBeVisible();
+  await expect(cards).toHaveCount(2);
   await cards.first().click();
   await expect(cards).toHaveCount(1);
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeHidden();
   await expect(cards).toBeDisabled();
   await expect(page.getByText('250 ml to go')).toBeVisible();
-  expect(await server.calls('delete_water_count_api')).toHaveLength(1);
-  expect((await server.calls('save_water_count_api')).at(-1)?.body).toMatchObject({ water_ml: 250 });
+  expect(await server.calls('delete_water_count_api')).toHaveLength(2);
+  expect((await server.calls('save_water_count_api')).at(-1)?.body).toEqual({
+    water_ml: 250,
+    water_drink_time: expect.stringMatching(/^(0\d|1[0-2]):\d\d [AP]M$/),
+  });
 
   // She is congratulated once a day, and her glasses stay in sight when they can't be loaded.
   await drink.click();
@@ -154,7 +164,7 @@ test('her glasses of today: saved, refused, removed, and enough', async ({ page,
     water_ml: '150.5',
     created_at: new Date(Date.now() - days * 86_400_000).toISOString(),
   }));
-  await server.nextAnswer('water_count_report_api', { body: { status: 200, data: past } });
+  await server.nextAnswer('water_count_report_api', { body: { data: past } });
   await button(page, 'View All').click();
   await expect(page.getByText('Record not available')).toBeVisible();
   await page.getByRole('radio', { name: 'Weekly' }).click();
@@ -241,7 +251,7 @@ test('a tool whose answer is of no use says so, and can ask again', async ({ pag
     ['userinfo', { http: 500 }, () => opens(page, 'Goodies'), 'sudoku'],
     ['getpregnancydaysapi', noData, () => card(page, 'pregnancy day').click(), '22nd day'],
     ['step_counter_info_api', { body: '<html>' }, () => opens(page, 'Stepcounter'), 'Exercise Days'],
-    ['water_count_report_api', noData, () => opens(page, 'WaterHomeScreen'), '2000 ml to go'],
+    ['water_count_report_api', { status: 500 }, () => opens(page, 'WaterHomeScreen'), '2000 ml to go'],
     [
       'water_count_report_api',
       { status: 500 },

@@ -8,11 +8,12 @@ import {
 import { list, withData } from '@/domain/records/shape';
 
 import { endpoints } from './endpoints';
-import { bearerHeaders, exchange, path, post } from './request';
+import { bearerHeaders, exchange, path } from './request';
+import { postTool } from './toolRequest';
 
 /** All her doctors, and her next appointment with one of them. */
 export const get_health_hubs_api = (token: string) =>
-  post(endpoints.get_health_hubs_api, bearerHeaders(token), { offset: 0, limit: '' }).then(
+  postTool(endpoints.get_health_hubs_api, token, { offset: 0, limit: '' }).then(
     withData(list(doctor), { upcommingAppointment: upcomingAppointment }),
   );
 
@@ -27,8 +28,5 @@ export const delete_health_hub_api = async (health_hub_key: Num, token: string):
 export const add_health_hub_appointment_api = async (
   appointment: DoctorAppointment & Partial<UpcomingAppointment>,
   token: string,
-): Promise<boolean> => {
-  const url = endpoints.add_health_hub_appointment_api;
-  const { answer, success } = await exchange('POST', url, bearerHeaders(token), appointment);
-  return success && (answer.status ?? 200) === 200;
-};
+): Promise<boolean> =>
+  (await postTool(endpoints.add_health_hub_appointment_api, token, appointment)).status === 200;

@@ -3,20 +3,21 @@ import { list, withData } from '@/domain/records/shape';
 import { waterInfo, waterRecord } from '@/domain/water';
 
 import { endpoints } from './endpoints';
-import { bearerHeaders, get, path, post, remove } from './request';
+import { path } from './request';
+import { getTool, postTool, removeTool } from './toolRequest';
 
 export const save_water_count_api = (water_ml: number, water_drink_time: string, token: string) =>
-  post(endpoints.save_water_count_api, bearerHeaders(token), { water_ml, water_drink_time });
+  postTool(endpoints.save_water_count_api, token, { water_ml, water_drink_time });
 
 /** What she has drunk, as far back as the server keeps it. */
 export const water_count_report_api = (offset: number, limit: number, token: string) =>
-  post(endpoints.water_count_report_api, bearerHeaders(token), { type: 'day', offset, limit }).then(
+  postTool(endpoints.water_count_report_api, token, { type: 'day', offset, limit }).then(
     withData(list(waterRecord)),
   );
 
 /** A tip and a suggestion for her day. */
 export const water_counter_info_api = (token: string) =>
-  get(endpoints.water_counter_info_api, bearerHeaders(token)).then(withData(waterInfo));
+  getTool(endpoints.water_counter_info_api, token).then(withData(waterInfo));
 
 export const delete_water_count_api = (water_counter_key: Num, token: string) =>
-  remove(path(endpoints.delete_water_count_api, water_counter_key), bearerHeaders(token));
+  removeTool(path(endpoints.delete_water_count_api, water_counter_key), token);

@@ -13,7 +13,7 @@ export function useHistory(token: string | undefined, from: Day | undefined) {
   const pages = usePages({
     keyOf: ({ water_counter_key }: WaterRecord) => water_counter_key || undefined,
     ask: (page) => water_count_report_api((page - 1) * pageSize, pageSize, token ?? ''),
-    read: ({ data }) => data && { items: data, isLast: data.length < pageSize },
+    read: ({ data = [] }) => ({ items: data, isLast: data.length < pageSize }),
     isWanted: !!token,
   });
   const { items, moreFailure, isAskingMore } = pages;

@@ -26,7 +26,7 @@ const range = ({ from, to }: Days) => `( ${showDay(from, 'DD/MM/YY')}  to  ${sho
 export default function Analytics({ navigation, route }: ScreenProps<'Analytics'>) {
   const walks = useAnswer(
     (token) => step_counter_report_api(route.params?.token || token),
-    ({ data }) => data,
+    ({ data = [] }) => data,
   );
   const { achieved } = useAchievement();
   const [choice, setChoice] = useState(onlyToday);

@@ -6,12 +6,12 @@ export function useStepInfo(token: string) {
   const wanted = { isWanted: !!token };
   const info = useAnswer(
     () => step_counter_info_api(token),
-    ({ data }) => data,
+    ({ data = {} }) => data,
     wanted,
   );
   const cards = useAnswer(
     () => step_counter_info_api_v7(token),
-    ({ data }) => data,
+    ({ data = {} }) => data,
     wanted,
   );
   const { recommendation, userLastStep, weekData } = info.value ?? {};

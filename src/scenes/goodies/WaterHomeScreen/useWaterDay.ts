@@ -48,7 +48,7 @@ export function useWaterDay(token: string) {
 
   const report = useAnswer(
     () => water_count_report_api(0, glassesOfADay, token),
-    ({ data }) => data && ofToday(data),
+    ({ data = [] }) => ofToday(data),
     {
       onFocus: true,
       onValue: (answered) => {
