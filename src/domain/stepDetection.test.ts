@@ -6,7 +6,7 @@ const rested: StepPeriod = { ...newPeriod(start), window: [9.81, 9.81, 9.81, 9.8
 
 /** Feels strengths, each at its time after the start; gives the steps counted. */
 const steps = (from: StepPeriod, strengths: [strength: number, at: number][]) =>
-  strengths.reduce((period, [z, at]) => feel(period, { x: 0, y: 0, z }, start + at), from).steps;
+  strengths.reduce((period, [z, at]) => feel(period, { x: 0, y: 0, z }, start + at, 'android'), from).steps;
 
 /** A jolt, which lifts the mean by a fifth of its own height and lets it fall again five samples later. */
 const jolt = (height: number, at: number): [number, number][] => [
@@ -27,10 +27,13 @@ test.each<[name: string, counted: number, from: StepPeriod, strengths: [number, 
   expect(steps(from, strengths)).toBe(counted);
 });
 
-test('a peak has to pass the threshold, not to reach it', () => {
+test.each([
+  ['android', 1.5],
+  ['ios', 0.08 * 9.81],
+] as const)('on %s a peak has to pass %d, not to reach it', (os, threshold) => {
   const falling = (peak: number) =>
-    feel({ ...rested, peak, deviation: peak }, { x: 0, y: 0, z: 9.81 }, start);
-  expect([falling(1.5).steps, falling(1.51).steps]).toEqual([0, 1]);
+    feel({ ...rested, peak, deviation: peak }, { x: 0, y: 0, z: 9.81 }, start, os);
+  expect([falling(threshold).steps, falling(threshold + 0.01).steps]).toEqual([0, 1]);
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import type { OsName } from './osName';
+
 /** What the accelerometer feels along its three axes, in m/s². */
 export interface Acceleration {
   x: number;
@@ -19,7 +21,7 @@ export interface StepPeriod {
 }
 
 const gravity = 9.81;
-const leastPeak = 1.5;
+const leastPeak = { android: 1.5, ios: 0.08 * gravity };
 const spacing = 400;
 
 export const newPeriod = (now: number): StepPeriod => ({
@@ -32,7 +34,7 @@ export const newPeriod = (now: number): StepPeriod => ({
 });
 
 /** A step is a peak of the smoothed deviation: high enough, and not too soon after the step before. */
-export function feel(period: StepPeriod, { x, y, z }: Acceleration, now: number): StepPeriod {
+export function feel(period: StepPeriod, { x, y, z }: Acceleration, now: number, os: OsName): StepPeriod {
   const strength = Math.hypot(x, y, z);
   // The first sample only tells where the phone starts from.
   if (period.window.length === 0) {
@@ -43,7 +45,7 @@ export function feel(period: StepPeriod, { x, y, z }: Acceleration, now: number)
   const next = { ...period, window, deviation: Math.abs(mean - gravity) };
   if (next.deviation > period.deviation) return { ...next, peak: Math.max(period.peak, next.deviation) };
   if (next.deviation === period.deviation) return next;
-  const isStep = period.peak > leastPeak && now - period.lastStep > spacing;
+  const isStep = period.peak > leastPeak[os] && now - period.lastStep > spacing;
   return { ...next, peak: 0, ...(isStep && { steps: period.steps + 1, lastStep: now }) };
 }
 

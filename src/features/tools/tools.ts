@@ -1,5 +1,6 @@
 import type { PictureName } from '@/assets/pictures';
 import type { PlainRoute } from '@/core/navigation/routes';
+import type { OsName } from '@/domain/osName';
 import type { Status } from '@/domain/pregnancy';
 import type { UserContextParams } from '@/domain/records/user';
 
@@ -12,6 +13,8 @@ export interface Tool {
   back_color: string;
   /** Only in this course; without it, in both. */
   only?: Status;
+  /** There a press only says that it comes soon. */
+  notYetOn?: OsName;
   route: PlainRoute;
   /** What its screen is told. */
   params?: (keyof UserContextParams | 'token')[];
@@ -59,6 +62,7 @@ const tools: Tool[] = [
     tool_image: 'lan_babybumps',
     back_color: '#DEDEDE',
     only: 'pregnant',
+    notYetOn: 'ios',
     route: 'PhotoMemory',
   },
   {
@@ -97,3 +101,9 @@ const tools: Tool[] = [
 
 export const toolsFor = (status: Status) => tools.filter(({ only }) => !only || only === status);
 export const toolOf = (id: unknown) => tools.find((tool) => tool.id === id);
+
+/** Whether the page of all tools shows her this one's card: it is of her course, and works on her phone. */
+export function hasCard(id: number, type: string | undefined, os: OsName): boolean {
+  if (id === 1 || id === 2) return type === 'pregnant';
+  return os === 'android' || (id !== 3 && id !== 5);
+}

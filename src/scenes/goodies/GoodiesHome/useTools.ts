@@ -2,18 +2,12 @@ import { useState } from 'react';
 
 import { loadUserInfo } from '@/core/session/session';
 import { useAnswer, whenOffline } from '@/core/useAnswer';
-import type { UserInfo } from '@/domain/records/user';
-import { readCounters, toolCards, type Counters, type ToolCard } from '@/features/tools/toolCards';
+import { readCounters, toolCards, type Counters } from '@/features/tools/toolCards';
+import { hasCard } from '@/features/tools/tools';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { osName } from '@/platform/device';
 
 import { useToken } from '../shared/useToken';
-
-/** Of her course, and able to work on this phone. */
-function isOffered({ id }: ToolCard, user: UserInfo) {
-  if (id === 1 || id === 2) return user.user_type === 'pregnant';
-  return osName === 'android' || (id !== 3 && id !== 5);
-}
 
 /** The tool cards; a return from a tool shows its new figures, as a rule without asking the server. */
 export function useTools() {
@@ -34,6 +28,8 @@ export function useTools() {
   const info = user.value;
   return {
     user,
-    tools: info ? toolCards(info, counters, token).filter((card) => isOffered(card, info)) : [],
+    tools: info
+      ? toolCards(info, counters, token).filter(({ id }) => hasCard(id, info.user_type, osName))
+      : [],
   };
 }

@@ -1,13 +1,15 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { Unready } from '@/features/content/Unready';
+import { osName } from '@/platform/device';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
@@ -29,6 +31,8 @@ import { useStepInfo } from './useStepInfo';
 import { countAnew, stopWalk } from './walkTimer';
 import { useToken } from '../shared/useToken';
 
+const hasSos = osName === 'android';
+
 interface Props extends ScreenProps<'Stepcounter'> {
   /** Nothing in the app opens the SOS dialog: the development page does, with this. */
   opensSos?: boolean;
@@ -41,7 +45,7 @@ export default function Stepcounter({ navigation, route, opensSos }: Props) {
   const { info, recommendation, week, lastWalk, reloadWalks } = useStepInfo(token);
   const goal = useStepGoal();
   const { achieved, achieve } = useAchievement();
-  const [dialog, setDialog] = useState<'goal' | 'reminder' | 'sos' | null>(opensSos ? 'sos' : null);
+  const [dialog, setDialog] = useState<'goal' | 'reminder' | 'sos' | null>(opensSos && hasSos ? 'sos' : null);
 
   const saved = (isTaken: boolean) => void (isTaken && reloadWalks());
   const { notice, closeNotice } = useStepCounting({
@@ -53,6 +57,9 @@ export default function Stepcounter({ navigation, route, opensSos }: Props) {
     },
   });
   const close = () => setDialog(null);
+  useEffect(() => {
+    if (opensSos && !hasSos) fireSnackbar('Will be available soon');
+  }, [opensSos]);
 
   return (
     <SafeAreaView style={sheet.page}>

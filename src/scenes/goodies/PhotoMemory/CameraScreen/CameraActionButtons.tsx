@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { osName } from '@/platform/device';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { PhotoMemoryStyle as sheet } from '@/theme/sheets/PhotoMemoryStyle';
@@ -40,7 +41,7 @@ export function CameraActionButtons(props: Props) {
           spoken(isTorchOn ? 'Turn flash off' : 'Turn flash on'),
           toggleFlashMode,
         )}
-        {button('flip', spoken('Switch camera'), toggleType)}
+        {button(osName === 'ios' ? 'flipIos' : 'flip', spoken('Switch camera'), toggleType)}
       </View>
     </View>
   );
