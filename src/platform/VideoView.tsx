@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type ViewStyle } from 'react-native';
 import Video, {
   SelectedTrackType,
   SelectedVideoTrackType,
@@ -133,7 +133,8 @@ export function VideoView({
       maxBitRate={props.maxBitRate}
       {...tracks}
       onLoad={(loaded) => {
-        if (props.plainTracks) setTracks(plainTracksOf(loaded));
+        // iOS names no pictures' tracks, and chooses by itself.
+        if (props.plainTracks && Platform.OS !== 'ios') setTracks(plainTracksOf(loaded));
         const { width, height } = loaded.naturalSize;
         if (width > 0 && height > 0) props.onShape?.(width / height);
         props.onLoad?.(length(loaded.duration));

@@ -1,6 +1,6 @@
 import { applicationId } from 'expo-application';
 import { useImperativeHandle, useRef, type Ref } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 import { AppColors } from '@/theme';
@@ -25,7 +25,8 @@ export interface WebFrameProps {
   ref?: Ref<WebFrameHandle>;
 }
 
-const inScript = (text: string) => JSON.stringify(text).replace(/</g, '\\u003c');
+/** A text as a script inside a page may hold it. */
+export const inScript = (text: string) => JSON.stringify(text).replace(/</g, '\\u003c');
 
 /** Video services refuse a page that doesn't say where it stands, so their player stands in a page of the app's. */
 const host = `https://${applicationId}`;
@@ -67,7 +68,9 @@ export function WebFrame({ url, title, onLoad, onMessage, onTouch, style, ref }:
         scrollEnabled={false}
         onLoadEnd={onLoad}
         onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
-        onShouldStartLoadWithRequest={({ url: next }) => {
+        onShouldStartLoadWithRequest={({ url: next, isTopFrame }) => {
+          // iOS asks about the player's own frame too.
+          if (Platform.OS === 'ios' && !isTopFrame) return true;
           if (next === host || next.startsWith(`${host}/`) || next.startsWith('about:')) return true;
           void openOutside(next);
           return false;

@@ -3,6 +3,7 @@ import { modelName, osVersion } from 'expo-device';
 import { Paths } from 'expo-file-system';
 import { getLocales } from 'expo-localization';
 import { getAdvertisingId } from 'expo-tracking-transparency';
+import { Platform } from 'react-native';
 
 import type { DeviceFacts } from './installation';
 
@@ -20,5 +21,6 @@ export const deviceFacts = (): DeviceFacts => ({
   freeBytes: Paths.availableDiskSpace,
 });
 
-/** `null` where the user has limited ad tracking; fails where the phone has no such service. */
-export const advertisingId = async (): Promise<string | null> => getAdvertisingId();
+/** `null` where the user has limited ad tracking, and on iOS; fails where the phone has no such service. */
+export const advertisingId = async (): Promise<string | null> =>
+  Platform.OS === 'ios' ? null : getAdvertisingId();

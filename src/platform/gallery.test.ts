@@ -1,7 +1,8 @@
-import { Album, Asset } from 'expo-media-library';
+import { Album, Asset, requestPermissionsAsync, type PermissionResponse } from 'expo-media-library';
+import { Platform } from 'react-native';
 import Share from 'react-native-share';
 
-import { keepPicture, shareKeptPicture } from './gallery';
+import { keepPicture, keptPictureUri, mayKeepPictures, shareKeptPicture } from './gallery';
 
 const mockFiles = new Set<string>();
 
@@ -9,9 +10,14 @@ jest.mock('react-native-share', () => ({ open: jest.fn() }));
 jest.mock('expo-media-library', () => ({
   Album: { get: jest.fn(), create: jest.fn() },
   Asset: { create: jest.fn() },
+  requestPermissionsAsync: jest.fn(),
 }));
 jest.mock('expo-file-system', () => ({
-  Paths: { document: 'file:///own', cache: 'file:///cache' },
+  Paths: {
+    document: 'file:///own',
+    cache: 'file:///cache',
+    basename: (uri: string) => uri.split('/').at(-1),
+  },
   Directory: function (this: { uri: string; create(): void }, ...parts: string[]) {
     this.uri = parts.join('/');
     this.create = () => undefined;
@@ -48,4 +54,17 @@ test('a kept picture is shared as a copy in the cache, the only place that other
   const { url } = jest.mocked(Share.open).mock.calls[0]![0];
   expect(url).toMatch(/^file:\/\/\/cache\//);
   expect(mockFiles).toContain(url);
+});
+
+test('an iPhone is asked for its albums, and still shows a picture when an update has moved the app', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  for (const accessPrivileges of ['all', 'limited'] as const) {
+    jest.mocked(requestPermissionsAsync).mockResolvedValue({ accessPrivileges } as PermissionResponse);
+    expect(await mayKeepPictures()).toBe(accessPrivileges === 'all');
+  }
+  jest.mocked(Asset.create).mockResolvedValue(inGallery as Asset);
+  const { image } = await keepPicture('/tmp/shot.png', 'Photos');
+  const moved = image.replace('file:///own', 'file:///before');
+  expect(await keptPictureUri(moved)).toBe(image);
+  expect(mockFiles).toContain(image);
 });

@@ -14,12 +14,13 @@ export function onLink(listener: (url: string) => void): () => void {
 
 export const installReferrer = (): Promise<string> => getInstallReferrerAsync();
 
-/** Android tells in advance only of the apps that the manifest names, so the attempt itself is the question. */
+/** The phone tells in advance only of the apps that the project names, so the attempt itself is the question. */
 export async function tryOutside(url: string): Promise<Opening> {
   if (!mayOpenOutside(url)) return 'refused';
   return Linking.openURL(url).then(
     () => 'opened',
-    (error) => (/No Activity found/i.test(String(error)) ? 'refused' : 'failed'),
+    // Android's words, and those of iOS.
+    (error) => (/No Activity found|Unable to open URL/i.test(String(error)) ? 'refused' : 'failed'),
   );
 }
 

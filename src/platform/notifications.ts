@@ -31,6 +31,15 @@ export interface Channel extends Pick<AppNotification, 'importance' | 'sound'> {
 
 export type PressListener = (notification: PressedNotification, action?: string) => unknown;
 
+/** iOS takes the buttons from a notification's category, which has to be known before. */
+function onIos({ sound = 'default', actions = [] }: AppNotification): Notification['ios'] {
+  if (actions.length === 0) return { sound };
+  const categoryId = actions.map(({ id }) => id).join('-');
+  const buttons = actions.map((action) => ({ ...action, foreground: true }));
+  void quietly(() => service.setNotificationCategories([{ id: categoryId, actions: buttons }]));
+  return { sound, categoryId };
+}
+
 const importances = { high: AndroidImportance.HIGH, default: AndroidImportance.DEFAULT };
 const frequencies: Record<Repeat, RepeatFrequency> = {
   hourly: RepeatFrequency.HOURLY,
@@ -59,6 +68,7 @@ function native(notification: AppNotification): Notification {
         pressAction: { id: action.id, launchActivity: 'default' },
       })),
     },
+    ...(Platform.OS === 'ios' && { ios: onIos(notification) }),
   };
 }
 
@@ -150,8 +160,12 @@ const allows = (settings?: NotificationSettings) =>
   settings?.authorizationStatus === AuthorizationStatus.AUTHORIZED ||
   settings?.authorizationStatus === AuthorizationStatus.PROVISIONAL;
 
-/** Asks the user, unless she has answered before. Android shows the `rationale` first to somebody who has refused before. */
+/**
+ * Asks the user, unless she has answered before. Android shows the `rationale` first to somebody who has refused before;
+ * iOS has none, and asks when the app wants its push token.
+ */
 export async function requestPermission(rationale?: Rationale): Promise<boolean> {
+  if (rationale && Platform.OS === 'ios') return hasPermission();
   if (!rationale || Number(Platform.Version) < 33)
     return allows(await quietly(() => service.requestPermission()));
   const asking = () => PermissionsAndroid.request('android.permission.POST_NOTIFICATIONS', rationale);

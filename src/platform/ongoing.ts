@@ -12,8 +12,12 @@ export interface Ongoing {
 
 let end: (() => void) | undefined;
 
-/** Shows what goes on and keeps the app's script running behind other apps; called again, it changes the text. */
+/**
+ * Shows what goes on and keeps the app's script running behind other apps; called again, it changes the text. iOS lets no
+ * script run there: what goes on rests until she comes back.
+ */
 export async function showOngoing({ id, channel, title, body }: Ongoing): Promise<void> {
+  if (Platform.OS === 'ios') return;
   await quietly(async () => {
     if (!end) {
       // The phone lets the script run for as long as this promise stands.
@@ -48,7 +52,7 @@ export type Leave = 'granted' | 'denied' | 'never_ask_again';
 
 /** Since Android 13 she decides whether an app may show that it goes on. */
 export async function askForOngoing(): Promise<Leave> {
-  if (Number(Platform.Version) < 33) return 'granted';
+  if (Platform.OS === 'ios' || Number(Platform.Version) < 33) return 'granted';
   const asked = await quietly(() =>
     PermissionsAndroid.request(PermissionsAndroid.PERMISSIONS.POST_NOTIFICATIONS),
   );

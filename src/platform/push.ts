@@ -3,9 +3,12 @@ import {
   getToken,
   onMessage,
   onTokenRefresh,
+  registerDeviceForRemoteMessages,
+  requestPermission,
   setBackgroundMessageHandler,
   type RemoteMessage,
 } from '@react-native-firebase/messaging';
+import { Platform } from 'react-native';
 
 import { pushNotification } from '@/domain/pushMessage';
 import type { PushMessageData } from '@/domain/records/pushMessage';
@@ -31,9 +34,14 @@ export function onPushMessage(listener: (message: PushMessage) => void): void {
   });
 }
 
-/** Empty where the phone has none. */
-export const getPushToken = async (): Promise<string> =>
-  (await quietly(() => getToken(getMessaging()))) ?? '';
+/** Empty where the phone has none. iOS gives it only to a phone that is registered, and asks her on the way. */
+export async function getPushToken(): Promise<string> {
+  if (Platform.OS === 'ios') {
+    await quietly(() => registerDeviceForRemoteMessages(getMessaging()));
+    await quietly(() => requestPermission(getMessaging()));
+  }
+  return (await quietly(() => getToken(getMessaging()))) ?? '';
+}
 
 export function onPushToken(listener: (token: string) => void): () => void {
   const stop = quietly(() => onTokenRefresh(getMessaging(), listener));

@@ -18,7 +18,9 @@ jest.mock('expo-file-system', () => ({
   },
 }));
 
-test('a PDF goes from the cache to its app, and to the share sheet on a phone without that app', async () => {
+afterEach(() => jest.restoreAllMocks());
+
+test('a PDF goes from the cache to its app, and to the share sheet on a phone without that app or on an iPhone', async () => {
   const pdf = {
     name: 'a.pdf',
     bytes: new Uint8Array([1]),
@@ -31,9 +33,15 @@ test('a PDF goes from the cache to its app, and to the share sheet on a phone wi
     jest.mocked(Share.isPackageInstalled).mockResolvedValue({ isInstalled, message: '' });
     await sharePdf(pdf);
   }
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  jest.mocked(Share.isPackageInstalled).mockRejectedValue(new Error('Not implemented'));
+  await sharePdf(pdf);
   expect(mockWrite).toHaveBeenCalledWith(pdf.bytes);
   expect(jest.mocked(Share.shareSingle).mock.calls).toEqual([[{ ...shared, social: 'whatsapp' }]]);
-  expect(jest.mocked(Share.open).mock.calls).toEqual([[{ ...shared, failOnCancel: false }]]);
+  expect(jest.mocked(Share.open).mock.calls).toEqual([
+    [{ ...shared, failOnCancel: false }],
+    [{ ...shared, failOnCancel: false }],
+  ]);
 });
 
 test('only phones before Android 10 are asked, and a refusal is explained', async () => {
@@ -44,5 +52,7 @@ test('only phones before Android 10 are asked, and a refusal is explained', asyn
   expect(await mayDownload()).toBe(true);
   version.mockReturnValue(28);
   expect(await mayDownload()).toBe(false);
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  expect(await mayDownload()).toBe(true);
   expect(alert).toHaveBeenCalledTimes(1);
 });

@@ -13,9 +13,9 @@ export interface SharedPdf {
   message: string;
 }
 
-/** Phones before Android 10 ask whether the app may store a file. Who refuses is shown where to allow it. */
+/** Only phones before Android 10 ask whether the app may store a file. Who refuses is shown where to allow it. */
 export async function mayDownload(): Promise<boolean> {
-  if (Number(Platform.Version) >= 29) return true;
+  if (Platform.OS === 'ios' || Number(Platform.Version) >= 29) return true;
   const answer = await PermissionsAndroid.request('android.permission.WRITE_EXTERNAL_STORAGE', {
     title: 'Storage Permission',
     message: 'App needs access to your storage to download the file',
@@ -37,7 +37,7 @@ const apps = {
   email: { id: 'com.google.android.gm', social: Social.Email },
 } as const;
 
-/** Hands a PDF to the target's app; a phone without that app offers those that it has. */
+/** Hands a PDF to the target's app; a phone without that app, or one that doesn't tell, offers those that it has. */
 export async function sharePdf({ name, bytes, target, ...about }: SharedPdf): Promise<unknown> {
   // The share library serves files from the cache alone.
   const file = new File(Paths.cache, name);
@@ -45,7 +45,7 @@ export async function sharePdf({ name, bytes, target, ...about }: SharedPdf): Pr
   file.write(bytes);
   const shared = { ...about, url: file.uri, type: 'application/pdf' };
   const { id, social } = apps[target];
-  const { isInstalled } = await Share.isPackageInstalled(id);
+  const isInstalled = Platform.OS !== 'ios' && (await Share.isPackageInstalled(id)).isInstalled;
   return isInstalled
     ? Share.shareSingle({ ...shared, social })
     : Share.open({ ...shared, failOnCancel: false });
