@@ -25,7 +25,7 @@ const googleFonts = [
 
 const embed = (fontFamily, path, weight) => ({ fontFamily, fontDefinitions: [{ path, weight }] });
 
-/** The faces that the phone build carries, under the names by which styles ask for them; src/theme/face.web.ts lists them for the browser. */
+/** The faces that a phone build carries, under the names by which styles ask for them; src/theme/face.web.ts lists them for the browser. */
 const fonts = [
   ...googleFonts.flatMap(([name, family, styles]) =>
     styles.map((style) => {
@@ -89,6 +89,9 @@ const links = {
   data: [{ scheme: 'https', host: process.env.LINK_HOST || 'refer.tavomi.example' }],
 };
 
+// iOS asks for a face by the name in its file: see src/theme/face.ts.
+const fontFiles = fonts.flatMap(({ fontDefinitions }) => fontDefinitions.map(({ path }) => path));
+
 const splash = { image: './src/assets/app/adaptive-icon.png', imageWidth: 240, backgroundColor: '#FFFFFF' };
 
 const notificationIcon = {
@@ -128,7 +131,7 @@ module.exports = ({ config }) => ({
   },
   plugins: [
     ...(config.plugins ?? []),
-    ['expo-font', { android: { fonts } }],
+    ['expo-font', { android: { fonts }, ios: { fonts: fontFiles } }],
     ['expo-audio', { recordAudioAndroid: false }],
     ['expo-camera', { recordAudioAndroid: false, barcodeScannerEnabled: false }],
     ['expo-image-picker', { microphonePermission: false }],

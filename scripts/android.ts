@@ -19,7 +19,8 @@ async function runOnPhone() {
     stdio: ['ignore', 'inherit', 'inherit'],
   });
   console.log('\n  Sign in with any number; its one-time code is printed here.\n');
-  const code = await run('npx', ['expo', 'run:android'], { env: hostsAt(`http://localhost:${port}`) });
+  const env = { ...hostsAt(`http://localhost:${port}`), ANDROID_HOME: sdk };
+  const code = await run('npx', ['expo', 'run:android'], { env });
   server.kill();
   return code;
 }

@@ -50,8 +50,10 @@ async function web(folder: string) {
   return 1;
 }
 
-const android = (folder: string) => run('npx', ['expo', 'export', '-p', 'android', '--output-dir', folder]);
+/** The compiled bundle of a phone. */
+const phone = (platform: string, folder: string) =>
+  run('npx', ['expo', 'export', '-p', platform, '--output-dir', folder]);
 
-const platform = process.argv[2];
+const platform = process.argv[2]!;
 const folder = option('out') ?? `dist/${platform}`;
-process.exitCode = platform === 'android' ? await android(folder) : await web(folder);
+process.exitCode = platform === 'web' ? await web(folder) : await phone(platform, folder);
