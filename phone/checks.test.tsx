@@ -16,8 +16,9 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { ErrorBoundary } from '@/app/shell/ErrorBoundary';
 import { fireSnackbar, SnackbarHost } from '@/components/overlays/snackbar';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 
-import { insets, keyboardHeight, size } from './device';
+import { keyboard } from './device';
 import { Phone } from './phone';
 
 const fill = { flex: 1 };
@@ -26,7 +27,7 @@ const button = (style: object) => (
   <Pressable aria-label="Button" style={{ position: 'absolute', width: 44, height: 44, ...style }} />
 );
 const small = { marginTop: 200, width: 30, height: 30 };
-const lowField = <TextInput style={{ marginTop: 600 }} />;
+const atBottom = { flex: 1, justifyContent: 'flex-end' } as const;
 const pinchable = <GestureDetector gesture={Gesture.Pinch()}>{words}</GestureDetector>;
 const long = (
   <ScrollView>
@@ -88,9 +89,27 @@ test.each<[fault: string, wrong: ReactElement, right?: ReactElement]>([
     </View>,
   ],
   [
-    'without keyboard avoidance',
-    lowField,
-    <KeyboardAvoidingView key="avoiding">{lowField}</KeyboardAvoidingView>,
+    'hidden by the keyboard',
+    <KeyboardAvoidingView key="idle" style={atBottom}>
+      <TextInput />
+    </KeyboardAvoidingView>,
+  ],
+  [
+    'hidden by the keyboard',
+    safe(
+      <View style={fill}>
+        <KeyboardAvoidingView behavior="padding" style={atBottom}>
+          <TextInput />
+        </KeyboardAvoidingView>
+      </View>,
+    ),
+    safe(
+      <View style={fill}>
+        <AboveKeyboard style={atBottom}>
+          <TextInput />
+        </AboveKeyboard>
+      </View>,
+    ),
   ],
   [
     'without a gesture root',
@@ -110,8 +129,8 @@ test.each<[fault: string, wrong: ReactElement, right?: ReactElement]>([
 
 test('a message stands above the keyboard', async () => {
   await show(<SnackbarHost />).look();
-  DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: keyboardHeight } });
+  DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { height: keyboard.height } });
   fireSnackbar('Enter your name');
   const { bottom } = await phone.sees('Enter your name');
-  expect(bottom).toBeLessThan(size.height - insets.bottom - keyboardHeight);
+  expect(bottom).toBeLessThan(keyboard.top);
 });

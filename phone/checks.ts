@@ -1,7 +1,7 @@
 // What a browser forgives and a phone does not.
 import { processColor } from 'react-native';
 
-import { insets, keyboardHeight, size, statusBar } from './device';
+import { insets, keyboard, size, statusBar } from './device';
 import { isField, isModal, type Box } from './layout';
 import { drawnBy, nameOf, type Fiber } from './tree';
 
@@ -12,6 +12,8 @@ const isFlat = ({ frame }: Box) => frame.width < 1 || frame.height < 1;
 /** What she reads or presses. A larger thing is a picture or a veil, which may run on under a bar. */
 const isControl = (box: Box) =>
   hasWords(box) || (!!(box.props.onClick ?? box.props.accessibilityLabel) && box.frame.height < 150);
+
+export const canWriteIn = (box: Box) => isField(box) && box.props.editable !== false;
 
 /** A bar may cover the rim of a control, but not what it shows. */
 const rimOf = ({ frame }: Box) => Math.min(frame.height / 3, 10);
@@ -83,11 +85,13 @@ const checks: Record<string, (box: Box, all: Box[]) => boolean> = {
     return isControl(box) && !endsAbove && highestBottom(box) - rimOf(box) > barTop;
   },
 
-  'a low field without keyboard avoidance': (box) =>
-    isField(box) &&
-    box.props.editable !== false &&
-    box.bottom > size.height - insets.bottom - keyboardHeight &&
-    !componentsAround(box).includes('KeyboardAvoidingView'),
+  'hidden by the keyboard': (box) => {
+    if (!keyboard.isUp || !canWriteIn(box)) return false;
+    // A phone scrolls to the field that she types in, and she to the button below it.
+    const { top, bottom } = box.around.findLast(isScroll) ?? box;
+    const needed = Math.min(box.frame.height, FINGER);
+    return Math.floor(bottom) > keyboard.top || Math.ceil(bottom - Math.max(top, insets.top)) < needed;
+  },
 
   'a gesture in a modal without a gesture root': (box) => {
     if (!box.around.some(isModal)) return false;

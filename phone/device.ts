@@ -3,7 +3,8 @@ import { randomUUID } from 'node:crypto';
 /** The phone that the app runs on: a small one, with the three-button bar. */
 export const size = { width: 360, height: 800 };
 export const insets = { top: 37, bottom: 47, left: 0, right: 0 };
-export const keyboardHeight = 300;
+/** It lies over the window, above the navigation bar. */
+export const keyboard = { isUp: false, height: 300, top: size.height - insets.bottom - 300 };
 
 export const serverUrl = process.env.EXPO_PUBLIC_API_HOST!;
 /** Each test file has a world of its own on the local server. */

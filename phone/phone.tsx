@@ -1,9 +1,10 @@
 import { format } from 'node:util';
 import { Profiler, type ReactElement } from 'react';
+import { DeviceEventEmitter } from 'react-native';
 import { create, type ReactTestRenderer, type TestRendererOptions } from 'react-test-renderer';
 
-import { faultsOf } from './checks';
-import { insets, size, underWay } from './device';
+import { canWriteIn, faultsOf } from './checks';
+import { insets, keyboard, size, underWay } from './device';
 import { inFront, isField, layOut, within, type Box } from './layout';
 import type { Fiber } from './tree';
 import { patternOf, type Words } from '../e2e/screens/steps';
@@ -15,10 +16,13 @@ const PATIENCE = 20_000;
 const REST = 500;
 
 /** What a reference to a native view can do. */
-const nativeView = () => ({
+const nativeView = (measure: () => Box | undefined) => ({
   __nativeTag: 1,
   measure: (tell: (...frame: number[]) => void) => tell(0, 0, size.width, size.height, 0, 0),
-  measureInWindow: (tell: (...frame: number[]) => void) => tell(0, 100, size.width, 50),
+  measureInWindow(tell: (...frame: number[]) => void) {
+    const { top = 0, frame } = measure() ?? {};
+    tell(0, top, frame?.width ?? 0, frame?.height ?? 0);
+  },
   measureLayout: (_: unknown, tell: (...frame: number[]) => void) => tell(0, 0, size.width, 50),
   getBoundingClientRect: () => ({ x: 0, y: 0, ...size }),
   setNativeProps() {},
@@ -57,14 +61,18 @@ export class Phone {
       <Profiler id="app" onRender={() => (this.hasDrawn = true)}>
         {app}
       </Profiler>,
-      { createNodeMock: nativeView, unstable_isConcurrent: true } as TestRendererOptions,
+      {
+        createNodeMock: ({ props }: ReactElement<{ ref: unknown }>) =>
+          nativeView(() => within(this.laidOut()).find(({ fiber }) => fiber.ref === props.ref)),
+        unstable_isConcurrent: true,
+      } as TestRendererOptions,
     );
   }
 
   /** Lets the screen come to rest, and notes what is wrong with it. */
   async look() {
     await this.pass(REST);
-    this.check();
+    await this.check();
   }
 
   /** Waits until the words stand before her, and for the screen to come to rest. */
@@ -129,8 +137,27 @@ export class Phone {
     this.renderer.unmount();
   }
 
-  private check() {
+  private async check() {
     for (const fault of faultsOf(this.shown)) this.faults.add(fault);
+    const fields = this.shown.filter(canWriteIn);
+    if (!fields.length) return;
+    // She touches them, which unfolds some; the keyboard comes up, and goes again.
+    for (const { props } of fields) props.onFocus?.(event({}) as never);
+    await this.moveKeyboard(true);
+    for (const fault of faultsOf(this.shown)) this.faults.add(fault);
+    await this.moveKeyboard(false);
+  }
+
+  private async moveKeyboard(isUp: boolean) {
+    await this.settle();
+    keyboard.isUp = isUp;
+    const [screenY, height] = isUp ? [keyboard.top, keyboard.height] : [size.height, 0];
+    DeviceEventEmitter.emit(isUp ? 'keyboardDidShow' : 'keyboardDidHide', {
+      endCoordinates: { screenX: 0, screenY, width: size.width, height },
+      easing: 'keyboard',
+      duration: 0,
+    });
+    await this.settle();
   }
 
   private get shown() {
@@ -138,15 +165,15 @@ export class Phone {
   }
 
   private async find(missing: string, isIt: (box: Box) => boolean): Promise<Box> {
-    let found: Box | undefined;
     await this.settle();
-    for (let waited = 0; !found && waited < PATIENCE; waited += STEP) {
+    for (let waited = 0, isFound = false; !isFound && waited < PATIENCE; waited += STEP) {
       const isThere = this.shown.some(isIt);
       await this.pass(isThere ? REST : STEP);
-      if (isThere) found = this.shown.find(isIt);
+      isFound = isThere && this.shown.some(isIt);
     }
-    this.check();
-    return found ?? this.fail(missing);
+    await this.check();
+    // Anew, because the keyboard may have had it drawn again.
+    return this.shown.find(isIt) ?? this.fail(missing);
   }
 
   private fail(missing: string): never {
@@ -173,10 +200,15 @@ export class Phone {
     }
   }
 
-  private layOut() {
+  /** All that is drawn now, in its place. */
+  private laidOut(): Box {
     let { _fiber: top } = this.renderer.root as unknown as { _fiber: Fiber };
     while (top.return) top = top.return;
-    const window = layOut((top.stateNode as { current: Fiber }).current);
+    return layOut((top.stateNode as { current: Fiber }).current);
+  }
+
+  private layOut() {
+    const window = this.laidOut();
     this.window = window;
 
     for (const { fiber, props, frame } of within(window)) {

@@ -5,6 +5,7 @@ export interface Fiber {
   /** A native view's name, a component, or nothing for a string. */
   type: string | { name?: string; displayName?: string } | null;
   memoizedProps: unknown;
+  ref?: unknown;
   stateNode: object;
   child: Fiber | null;
   sibling: Fiber | null;

@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { FlatList, Image, Keyboard, KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Image, Keyboard, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text, TextInput, type TextProps } from '@/components/Text';
 import {
   countries,
@@ -38,14 +39,14 @@ export function CountrySelectBottomSheet({ visible, ...list }: Props) {
 function CountryList({ selected, onSelect, onClose }: Omit<Props, 'visible'>) {
   const [search, setSearch] = useState('');
   const spoken = useSpoken();
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   const choose = (choice: DialCode) => {
     Keyboard.dismiss();
     onSelect(choice);
   };
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.overlay}>
+    <AboveKeyboard style={[styles.overlay, { paddingTop: top }]}>
       <Pressable style={StyleSheet.absoluteFill} aria-hidden tabIndex={-1} onPress={onClose} />
       <Pressable style={styles.close} role="button" aria-label={spoken('Close')} onPress={onClose}>
         <Image source={pictures.ic_close} style={styles.closeImage} />
@@ -90,7 +91,7 @@ function CountryList({ selected, onSelect, onClose }: Omit<Props, 'visible'>) {
           }
         />
       </View>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

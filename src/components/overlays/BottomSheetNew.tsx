@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import {
   Image,
-  KeyboardAvoidingView,
   Pressable,
   ScrollView,
   StyleSheet,
@@ -14,6 +13,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { useSpoken } from '@/platform/spoken';
 import { AppColors } from '@/theme';
 import { BottomSheetStyle } from '@/theme/sheets/BottomSheetStyle';
@@ -81,7 +81,7 @@ export function BottomSheetNew({
   const spoken = useSpoken();
   const [modalVisible, setModalVisible] = useState(false);
   const [closing, setClosing] = useState(false);
-  const { bottom } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
 
   const show = () => {
     setClosing(false);
@@ -113,7 +113,7 @@ export function BottomSheetNew({
 
   return (
     <ModalLayer visible={modalVisible} label={label} onBack={onRequestClose} animation="slide">
-      <KeyboardAvoidingView behavior="padding" style={[BottomSheetStyle.wrapper, { backgroundColor }]}>
+      <AboveKeyboard style={[BottomSheetStyle.wrapper, { paddingTop: top, backgroundColor }]}>
         {!isDisableBackTouch && (
           <Pressable
             style={BottomSheetStyle.background}
@@ -153,7 +153,7 @@ export function BottomSheetNew({
             children
           )}
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ModalLayer>
   );
 }

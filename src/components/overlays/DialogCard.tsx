@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  KeyboardAvoidingView,
   Pressable,
   StyleSheet,
   View,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { AppColors } from '@/theme';
 
 import { Loader } from './Loader';
@@ -44,7 +44,7 @@ export function DialogCard({
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ModalLayer {...layer}>
-      <KeyboardAvoidingView behavior="padding" style={[styles.veil, { backgroundColor: veilColor }]}>
+      <AboveKeyboard style={[styles.veil, { backgroundColor: veilColor }]}>
         {onOutside && (
           <Pressable aria-hidden tabIndex={-1} style={StyleSheet.absoluteFill} onPress={onOutside} />
         )}
@@ -52,7 +52,7 @@ export function DialogCard({
           {children}
         </View>
         <Loader isLoading={busy} />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ModalLayer>
   );
 }

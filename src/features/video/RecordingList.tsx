@@ -5,6 +5,7 @@ import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 import { pictures } from '@/assets/pictures';
 import { TextInputWithSearch } from '@/components/fields/TextInputWithSearch';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text, TextInput } from '@/components/Text';
 import { EventBus } from '@/core/events';
 import { askSignIn } from '@/core/session/guest';
@@ -78,7 +79,7 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
   }
   if (loaded.state === 'loading' || loaded.state === 'failed') return <Unready of={loaded} />;
   return (
-    <View style={sheet.MainConatiner}>
+    <AboveKeyboard style={sheet.MainConatiner}>
       <LinkPlayer link={player.link} />
       <FlatList
         keyboardShouldPersistTaps="handled"
@@ -138,7 +139,7 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
           );
         }}
       />
-    </View>
+    </AboveKeyboard>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useEffect, type ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { analyticsForScreen } from '@/core/analytics';
 import { osName } from '@/platform/device';
 import { AppColors } from '@/theme';
@@ -19,9 +20,7 @@ export function Page({ name, toolbar, children }: Props) {
   return (
     <SafeAreaView style={styles.page}>
       {toolbar}
-      <KeyboardAvoidingView behavior="padding" style={styles.content}>
-        {children}
-      </KeyboardAvoidingView>
+      <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
     </SafeAreaView>
   );
 }

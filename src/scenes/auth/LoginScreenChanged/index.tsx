@@ -1,10 +1,11 @@
 import { useRef } from 'react';
-import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { PhoneField } from '@/components/fields/PhoneField';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { SafePage } from '@/components/pages/SafePage';
 import { Text, TextInput, type TextInputRef } from '@/components/Text';
 import type { LastStep } from '@/core/navigation/params';
@@ -42,7 +43,7 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
 
   return (
     <SafePage style={styles.screen}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <AboveKeyboard style={styles.screen}>
         <ScrollView
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
@@ -112,7 +113,7 @@ function Login({ language, lastStep }: { language: Language; lastStep?: Partial<
             By continuing, you agree to our Terms and Privacy Policy
           </Text>
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {form.isNew && (
         <Pressable style={styles.back} role="button" aria-label={spoken('Back')} onPress={startOver}>
           <Image source={pictures.ic_back} style={LoginStyle.backIconImg} />

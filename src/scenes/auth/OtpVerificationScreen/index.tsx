@@ -1,11 +1,12 @@
 import { useRef } from 'react';
-import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { GradientButton } from '@/components/GradientButton';
 import { RoundBackIcon } from '@/components/illustrations/RoundBackIcon';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { SafePage } from '@/components/pages/SafePage';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -57,7 +58,7 @@ function Otp({ language, chatNumber, onBack }: OtpProps) {
   const submit = () => verify(code);
   return (
     <SafePage style={styles.screen}>
-      <KeyboardAvoidingView behavior="padding" style={styles.screen}>
+      <AboveKeyboard style={styles.screen}>
         <ScrollView
           contentContainerStyle={styles.content}
           showsVerticalScrollIndicator={false}
@@ -81,7 +82,7 @@ function Otp({ language, chatNumber, onBack }: OtpProps) {
             {timer < 150 && <Support chatNumber={chatNumber} />}
           </Card>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <Pressable style={styles.back} role="button" aria-label={spoken('Back')} onPress={onBack}>
         <RoundBackIcon width={50} height={50} />
       </Pressable>

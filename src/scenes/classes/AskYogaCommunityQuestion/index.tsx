@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getYogaExpertList, postYogaQuestionAPI } from '@/api';
@@ -8,6 +8,7 @@ import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { TextInputRound } from '@/components/fields/TextInputRound';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -62,7 +63,7 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
         leftImage={pictures.arrow_left}
         onLeftImagePress={navigation.goBack}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <ScrollView contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
           <ExpertChoice experts={experts} chosen={expert} onChoose={setExpert} />
           <Text style={styles.label}>Select question privacy status</Text>
@@ -102,7 +103,7 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
           )}
         </ScrollView>
         <PinkButton title="Post" style={styles.post} onPress={() => void post()} />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <Loader isLoading={busy || experts.state === 'loading'} />
     </SafeAreaView>
   );

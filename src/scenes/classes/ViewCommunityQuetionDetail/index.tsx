@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { addCommentForYogaQuestion } from '@/api';
@@ -9,6 +9,7 @@ import { TextInputRound } from '@/components/fields/TextInputRound';
 import { IconButton } from '@/components/IconButton';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
@@ -50,7 +51,7 @@ export default function ViewCommunityQuetionDetail({
         leftImage={pictures.arrow_left}
         onLeftImagePress={navigation.goBack}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <Unready of={thread} />
         {thread.state === 'ready' && (
           <FlatList
@@ -86,7 +87,7 @@ export default function ViewCommunityQuetionDetail({
             />
           </View>
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <Loader isLoading={busy} />
     </SafeAreaView>
   );

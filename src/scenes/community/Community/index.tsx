@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { LineIcon } from '@/components/illustrations/LineIcon';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { pillTabs } from '@/components/pages/PillTabs';
 import { SafePage } from '@/components/pages/SafePage';
 import { TabScreens } from '@/components/pages/TabScreens';
@@ -35,7 +36,7 @@ export default function Community({ navigation, route: { params } }: ScreenProps
   return (
     <SafePage style={sheet.MainConatiner}>
       <ToolBarNew titleName="Dodador Community" onLeftImagePress={navigation.goBack} />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         {tab ? (
           <TabScreens
             look={look}
@@ -47,7 +48,7 @@ export default function Community({ navigation, route: { params } }: ScreenProps
         ) : (
           <Unready of={community.joined} />
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <Pressable role="button" aria-label={spoken('New post')} style={styles.add} onPress={_makeaPost}>
         <LinearGradient colors={[AppColors.LinerFirst, AppColors.LinerSecound]} style={sheet.AddButton}>
           <LineIcon name="plus" size={sheet.AddButtonIcon.width} color={AppColors.white_pure} />

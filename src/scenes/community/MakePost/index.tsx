@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { addPost } from '@/api';
@@ -7,6 +7,7 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text, TextInput } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { messageOf } from '@/core/session/session';
@@ -63,7 +64,7 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
   return (
     <SafeAreaView style={sheet.MainConatiner}>
       <ToolBarNew titleName="Make a post" onLeftImagePress={navigation.goBack} />
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled">
           <View style={sheet.ScreenViewConatiner}>
             {!params?.category_key && (
@@ -102,7 +103,7 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
             />
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <Loader isLoading={busy} />
     </SafeAreaView>
   );

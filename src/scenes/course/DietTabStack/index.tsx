@@ -5,6 +5,7 @@ import {
 import { Dimensions, Platform, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Unopened } from '@/components/pages/Unopened';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { AppFonts, height_layout, normalize } from '@/theme';
@@ -24,7 +25,11 @@ const Tab = createMaterialTopTabNavigator();
 type TabProps = Pick<DietTabProps, 'plan'>;
 
 const DietPlanScreen = ({ plan }: TabProps) => <DietPlan plan={plan} isPlain />;
-const RecipeScreen = ({ plan }: TabProps) => <Recipes plan={plan} isPlain />;
+const RecipeScreen = ({ plan }: TabProps) => (
+  <AboveKeyboard style={styles.fill}>
+    <Recipes plan={plan} isPlain />
+  </AboveKeyboard>
+);
 const DietTipsScreen = ({ plan }: TabProps) => <Tips plan={plan} isPlain />;
 const NutritionScreen = ({ plan }: TabProps) => <Nutrition plan={plan} isPlain />;
 
@@ -66,6 +71,7 @@ export default function DietTabStack({
 }
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   bar: {
     height: 50,
     marginTop: height_layout(1),

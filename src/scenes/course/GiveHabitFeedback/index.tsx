@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { userHabitFeedbackAPI, userHabitFeedbackAPIForSkip } from '@/api';
@@ -7,6 +7,7 @@ import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import { TextInputRound } from '@/components/fields/TextInputRound';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text } from '@/components/Text';
 import { getGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -42,7 +43,7 @@ export default function GiveHabitFeedback({ navigation, route }: ScreenProps<'Gi
 
   return (
     <SafeAreaView style={styles.page}>
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <ToolBarMain titleName="We value your feedback" />
         <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
           {!isOpening &&
@@ -72,7 +73,7 @@ export default function GiveHabitFeedback({ navigation, route }: ScreenProps<'Gi
             <Text style={styles.skipLabel}>skip for now</Text>
           </Pressable>
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <Loader isLoading={isOpening || busy} />
     </SafeAreaView>
   );

@@ -1,11 +1,12 @@
 import { useEffect, useRef, useState } from 'react';
-import { KeyboardAvoidingView, Platform, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { LightStatusBar } from '@/components/bars/LightStatusBar';
 import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
 import { Outline } from '@/components/illustrations/LineIcon';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { elapsedSince, streamOrigin } from '@/domain/playback';
@@ -104,10 +105,7 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
           onLeftImagePress={handleBackPress}
         />
       )}
-      <KeyboardAvoidingView
-        behavior={Platform.OS === 'ios' ? 'padding' : 'height'}
-        style={[styles.fill, isWide && styles.beside]}
-      >
+      <AboveKeyboard style={[styles.fill, isWide && styles.beside]}>
         <View style={(isFull || !isChatShown) && styles.stage}>
           <View style={[styles.video, isFull && styles.fill]}>
             {workshop && intro.layer === 'none' && (
@@ -178,7 +176,7 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
         {isChatShown && (
           <ChatPanel {...chat} canWrite={canWrite} style={isWide ? styles.chatBeside : styles.chatBelow} />
         )}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       {intro.layer === 'clip' && <IntroVideoPlayer url={workshop?.clip ?? ''} onEnd={intro.clipEnded} />}
       {intro.layer === 'poll' && <Poll {...poll} onSubmit={intro.submit} onClose={intro.close} />}
       <EndedDialog

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { TextInputWithCountryCode } from '@/components/fields/TextInputWithCountryCode';
@@ -7,6 +7,7 @@ import { TextInputWithRightImage } from '@/components/fields/TextInputWithRightI
 import { TextInputWithShadow } from '@/components/fields/TextInputWithShadow';
 import { useMotion, useValue } from '@/components/motion/motion';
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { analyticsForScreen } from '@/core/analytics';
 import { goToLoginscreen } from '@/core/navigation/navHelpers';
 import type { EmailForm } from '@/core/navigation/params';
@@ -78,7 +79,7 @@ export default function Registerscreen({ navigation }: ScreenProps<'Registerscre
 
   return (
     <SafeAreaView style={LanguageStyle.containerView}>
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+      <AboveKeyboard style={styles.fill}>
         <ScrollView contentContainerStyle={styles.column} keyboardShouldPersistTaps="handled">
           <Animated.View
             style={[LoginStyle.shadowBoxViewInfoLogin, styles.card, { transform: [{ translateX }] }]}
@@ -139,7 +140,7 @@ export default function Registerscreen({ navigation }: ScreenProps<'Registerscre
           </Animated.View>
         </ScrollView>
         <BackButton onPress={() => goToLoginscreen(navigation)} />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <EmailRegistration ref={registration} form={form} keepsWeeks />
     </SafeAreaView>
   );

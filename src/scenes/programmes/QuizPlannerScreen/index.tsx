@@ -1,11 +1,12 @@
 import { useEffect, type ReactNode } from 'react';
-import { Animated, Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { getPlanningQuizeList } from '@/api';
 import { pictures } from '@/assets/pictures';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { move, useMotion, useValue } from '@/components/motion/motion';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -67,7 +68,7 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
         )}
       </View>
       {questions.length > 0 && (
-        <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+        <AboveKeyboard style={styles.fill}>
           <View style={styles.way}>
             <View style={[styles.done, { width: `${(100 * (page + 1)) / quiz.total}%` }]} />
           </View>
@@ -143,7 +144,7 @@ export default function QuizPlannerScreen({ navigation, route }: ScreenProps<'Qu
               <RoundButton label={spoken('Next')} icon="right" onPress={quiz.scrollNext} />
             )}
           </View>
-        </KeyboardAvoidingView>
+        </AboveKeyboard>
       )}
       <Unready of={asked} empty="Quiz Not Available" />
     </SafeAreaView>

@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { PageContent } from '@/components/pages/PageContent';
 import { scale } from '@/theme';
 
@@ -22,7 +23,7 @@ export function ActivityScroll({ head, hasTips = true, children, style }: Props)
   const [room, setRoom] = useState(0);
   const [length, setLength] = useState(0);
   return (
-    <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+    <AboveKeyboard style={styles.fill}>
       <ScrollView
         ref={scroll}
         contentContainerStyle={[styles.content, style]}
@@ -41,7 +42,7 @@ export function ActivityScroll({ head, hasTips = true, children, style }: Props)
         </PageContent>
       </ScrollView>
       <ScrollArrowFab scrollRef={scroll} isAtTop={isAtTop} disabled={length <= room} />
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

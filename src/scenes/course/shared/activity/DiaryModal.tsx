@@ -1,13 +1,8 @@
-import {
-  FlatList,
-  KeyboardAvoidingView,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ModalLayer } from '@/components/overlays/ModalLayer';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
@@ -26,13 +21,14 @@ interface Props {
 /** All that she has written about an activity. Only what belongs to her own day can still be changed. */
 export function DiaryModal({ launch, onClose, onRemoved }: Props) {
   const { width, height } = useWindowDimensions();
+  const { top, bottom } = useSafeAreaInsets();
   const diary = useDiaryEntries(launch.module_key);
   const ownDay = Number(launch.current_day_change_next || NaN);
   const size = { width: Math.min(width * 0.92, 480), maxHeight: Math.min(height * 0.85, 620) };
 
   return (
     <ModalLayer label="Razi Rirad" visible onBack={onClose}>
-      <KeyboardAvoidingView behavior="padding" style={styles.veil}>
+      <AboveKeyboard style={[styles.veil, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={[styles.panel, size]}>
           <View style={styles.head}>
             <Text style={styles.title} role="heading">
@@ -76,7 +72,7 @@ export function DiaryModal({ launch, onClose, onRemoved }: Props) {
             />
           )}
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </ModalLayer>
   );
 }

@@ -1,9 +1,10 @@
-import { FlatList, Image, KeyboardAvoidingView, StyleSheet, View } from 'react-native';
+import { FlatList, Image, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures, type PictureName } from '@/assets/pictures';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { GradientButton } from '@/components/GradientButton';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text, TextInput } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { AppColors, AppFonts, lifted } from '@/theme';
@@ -65,7 +66,7 @@ export default function BellySize({ navigation }: ScreenProps<'BellySize'>) {
         }
         onLeftImagePress={() => navigation.goBack()}
       />
-      <KeyboardAvoidingView style={styles.page} behavior="padding">
+      <AboveKeyboard style={styles.page}>
         <FlatList
           data={monthsData}
           keyExtractor={({ id }) => id}
@@ -74,7 +75,7 @@ export default function BellySize({ navigation }: ScreenProps<'BellySize'>) {
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
         />
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

@@ -1,8 +1,9 @@
-import { KeyboardAvoidingView, Platform, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { PinkButton } from '@/components/PinkButton';
 import { Text, TextInput } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -34,7 +35,7 @@ export default function SudokuPuzzle({ navigation, route: { params } }: ScreenPr
         leftImage={pictures.ic_back}
         onLeftImagePress={() => navigation.goBack()}
       />
-      <KeyboardAvoidingView style={styles.page} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
+      <AboveKeyboard style={styles.page}>
         <ScrollView
           showsVerticalScrollIndicator={false}
           keyboardShouldPersistTaps="handled"
@@ -60,7 +61,7 @@ export default function SudokuPuzzle({ navigation, route: { params } }: ScreenPr
             <PinkButton style={styles.button} title="Check Answer" onPress={solve} />
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 }

@@ -1,12 +1,13 @@
 import { useNavigationState } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { Image, KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text, TextInput } from '@/components/Text';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
@@ -52,7 +53,7 @@ export default function DetaileScreen({ navigation, route: { params } }: ScreenP
   return (
     <SafeAreaView style={styles.page}>
       <ToolBarNew titleName="Fill the details" onLeftImagePress={back} />
-      <KeyboardAvoidingView style={styles.page} behavior="padding">
+      <AboveKeyboard style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
           <Text style={styles.title} role="heading">
             When did your last period start
@@ -86,7 +87,7 @@ export default function DetaileScreen({ navigation, route: { params } }: ScreenP
             <Text style={styles.buttonText}>Submit</Text>
           </Pressable>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
       <LmpSheet
         ref={sheet}
         language="english"
