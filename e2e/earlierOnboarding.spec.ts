@@ -1,7 +1,16 @@
 import type { Page } from '@playwright/test';
 import dayjs from 'dayjs';
 
-import { afterStart, expect, seenBefore, storeBefore, test, type Server } from './support';
+import {
+  afterStart,
+  expect,
+  seenBefore,
+  sentCode,
+  storeBefore,
+  test,
+  typeCode,
+  type Server,
+} from './support';
 import type { EndpointName } from '../src/api/endpoints';
 import { addDays, localDay, showDay } from '../src/domain/day';
 
@@ -206,6 +215,7 @@ test('an account without an LMP sends one under its own key, also when its infor
   expect(await sent(server, 'change_lmp_date_api')).toEqual([
     { user_key: user.user_key, lmp_date: daysAgo(45), is_change_free_app_lmp: 0 },
   ]);
+  expect(await stored(page, 'islog')).toEqual(['Yes']);
 });
 
 test.describe('a registration by e-mail', () => {
@@ -223,8 +233,11 @@ test.describe('a registration by e-mail', () => {
     await open(page, 'Registration by e-mail');
     await fillIn(page, '12345');
     await says(page, 'Enter the valid mobile number');
-    await server.nextAnswer('language', { http: 500 });
+    await server.nextAnswer('register', { status: 401, message: 'Not this address' });
     await fillIn(page, '9812300020');
+    await says(page, 'Not this address');
+    await server.nextAnswer('language', { http: 500 });
+    await button(page, 'Next').click();
     await button(page, 'Try Again').click();
 
     await button(page, 'BETA').click();
@@ -242,9 +255,13 @@ test.describe('a registration by e-mail', () => {
     await submitDay(page, 0);
     await atHome(page);
 
-    expect(await sent(server, 'register')).toMatchObject([
-      { email: 'asha@example.org', mobile_number: '919812300020', password: 'her-secret', city: 'Xyz' },
-    ]);
+    expect((await sent(server, 'register')).at(-1)).toMatchObject({
+      full_name: 'Asha Patel',
+      email: 'asha@example.org',
+      mobile_number: '919812300020',
+      password: 'her-secret',
+      city: 'Xyz',
+    });
     expect((await server.calls('changelanguage')).map(({ path }) => path.split('/').at(-1))).toEqual([
       'english',
       'english',
@@ -271,6 +288,34 @@ test.describe('a registration by e-mail', () => {
     expect(await sent(server, 'send_otp')).toMatchObject([
       { mobile_number: '919812300021', send_to: 'whatsapp' },
     ]);
+    await typeCode(page, await sentCode(server, '919812300021'));
+    await atHome(page);
+  });
+
+  test('that lacks only an LMP asks for it, and goes on under her name and number', async ({
+    page,
+    server,
+  }) => {
+    const user = await server.createUser({ type: '', mobile: '919812300022' });
+    await open(page, 'Registration by e-mail');
+    await server.nextAnswer('register', { body: { status: 200, data: user } });
+    await fillIn(page, '9812300022');
+    await choose(page, 'We are Pregnant');
+    await button(page, 'Continue').click();
+    await button(page, 'Tell us your week of pregnancy').click();
+    await button(page, /^Week:/).click();
+    await choose(page, 'Week 5');
+    await button(page, 'Continue').click();
+    await expect(page.getByText('+91-9812300022')).toBeVisible();
+    await button(page, 'Request OTP').click();
+    await typeCode(page, await sentCode(server, '919812300022'));
+    await atHome(page);
+    expect((await sent(server, 'register')).at(-1)).toMatchObject({
+      full_name: 'Asha Patel',
+      mobile_number: '919812300022',
+      country_code: '91',
+      lmp_date: daysAgo(34),
+    });
   });
 });
 

@@ -79,6 +79,29 @@ export async function signsIn(page: Page) {
   await page.getByRole('button', { name: 'Login' }).click();
 }
 
+/** The one-time code for a number, once it has been sent. */
+export async function sentCode(server: Server, number: string) {
+  await expect.poll(() => server.codeFor(number)).not.toBe('');
+  return server.codeFor(number);
+}
+
+/** Types a one-time code and has it checked. */
+export async function typeCode(page: Page, code: string) {
+  const digit = (n: number) => page.getByRole('textbox', { name: `Digit ${n} of the code`, exact: true });
+  await afterStart(digit(1)).toBeFocused();
+  await page.keyboard.type(code.slice(0, 1));
+  await expect(digit(2)).toBeFocused();
+  await page.keyboard.type(code.slice(1));
+  await page.getByRole('button', { name: 'Tap to verify OTP' }).click();
+}
+
+/** She presses a notification while another app is in front, which brings this one back. */
+export const pressWhileAway = (page: Page, data: object) =>
+  page.evaluate((pressed) => {
+    localStorage.setItem('notifee_initial_notification', JSON.stringify({ data: pressed }));
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, data);
+
 /** The reminders that are set, by their ids. */
 export const pendingReminders = (page: Page) =>
   page.evaluate(async () => {

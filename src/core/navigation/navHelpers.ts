@@ -37,8 +37,10 @@ export const goToNewLanguageScreen = (navigation: From) =>
   replaceFlow(navigation, ['LanguageNavigator', 'NewLanguageScreen']);
 export const goToOnBoardingChoose = (navigation: From) =>
   replaceFlow(navigation, ['IntermidiateChooseOption', 'OnboardingChooseStartScreen']);
-export const goToNewLMPIntermidiate = (navigation: From) =>
-  replaceFlow(navigation, ['AuthNavigator', 'PregnancySelectionIntermidiate']);
+export const goToNewLMPIntermidiate = (
+  navigation: From,
+  params: RouteParams['PregnancySelectionIntermidiate'],
+) => replaceFlow(navigation, ['AuthNavigator', 'PregnancySelectionIntermidiate'], params);
 export const goToLandingScreen = (navigation: From) =>
   replaceFlow(navigation, ['LandingNavigator', 'Drawer', 'Tabs', 'Home', 'LandingScreen']);
 export const goToSTepWizardScreen = (navigation: From) =>

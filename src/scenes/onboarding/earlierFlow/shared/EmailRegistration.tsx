@@ -42,15 +42,16 @@ async function registerByEmail(form: EmailForm, keepsWeeks: boolean): Promise<'u
     city,
   });
   const { data } = answer;
-  if (answer.status === 101) {
-    return (await keepPending(answer, phoneOf(form), data?.noboarding_week_info)) ?? 'unproved';
-  }
+  if (answer.status === 101) return (await keepPending(answer, phoneOf(form))) ?? 'unproved';
   if (answer.status !== 200) return refusal(answer);
   if (!data?.token || !data.user_key) return refusal({});
   const noboarding_week_info = keepsWeeks ? data.noboarding_week_info : undefined;
   await storeUser({ ...userRecord(data, data.token, data.user_key), noboarding_week_info });
   if (!data.user_lang) return goToLanguageSelectionScreen(navigationRef);
-  if (!data.lmp_date) return goToNewLMPIntermidiate(navigationRef);
+  if (!data.lmp_date) {
+    const account = { country_dial_code, mobile_number, full_name, isFromRegistration: false };
+    return goToNewLMPIntermidiate(navigationRef, account);
+  }
   await keep(AppKeys.ISLOG, 'Yes');
   goToDashboardDrawer(navigationRef);
 }
