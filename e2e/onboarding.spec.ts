@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, openHome, seenBefore, signedIn, storeBefore, test } from './support';
+import {
+  afterStart,
+  expect,
+  openHome,
+  openRoute,
+  seenBefore,
+  sentCode,
+  signedIn,
+  storeBefore,
+  test,
+  typeCode,
+  type Server,
+} from './support';
 import { addDays, localDay, showDay } from '../src/domain/day';
 import type { Language } from '../src/domain/language';
 import { getString } from '../src/texts/onboardingQuestions';
@@ -172,11 +184,9 @@ test.describe('a number without answers is asked after it was given', () => {
     await page.getByRole('textbox').first().fill(number);
     await button(page, 'Login').click();
   };
-  const prove = async (page: Page, code: () => Promise<string>) => {
+  const prove = async (page: Page, server: Server, number: string) => {
     await button(page, 'Request OTP').click();
-    await afterStart(page.getByRole('textbox', { name: /Digit 1/ })).toBeFocused();
-    await page.keyboard.type(await code());
-    await button(page, 'Tap to verify OTP').click();
+    await typeCode(page, await sentCode(server, number));
   };
 
   test('a new one registers with them', async ({ page, server }) => {
@@ -190,7 +200,7 @@ test.describe('a number without answers is asked after it was given', () => {
     await button(page, 'Next').click();
     await choose(page, 'Planning a Baby');
     await goOn(page);
-    await prove(page, () => server.codeFor('919812345670'));
+    await prove(page, server, '919812345670');
     await expect.poll(() => stored(page, 'islog')).toEqual(['Yes']);
     const [sent] = await server.calls('register');
     expect(sent?.body).toMatchObject({
@@ -232,7 +242,7 @@ test.describe('a number without answers is asked after it was given', () => {
     await button(page, /^Week:/).click();
     await choose(page, 'Week 5');
     await goOn(page);
-    await prove(page, () => server.codeFor('919812345672'));
+    await prove(page, server, '919812345672');
     await afterStart.poll(() => stored(page, 'islog')).toEqual(['Yes']);
 
     const told = (await server.calls('change_lmp_date_api')).map(({ body }) => body);
@@ -243,16 +253,30 @@ test.describe('a number without answers is asked after it was given', () => {
   });
 });
 
-test('she finds her goals as she left them, changes them and is back at home', async ({ page, server }) => {
-  await signedIn(page, server);
-  await storeBefore(page, { '@onboarding_selected_ids': '["10","11"]' });
-  await openHome(page);
-  await button(page, 'Edit my goals').click();
+test('she finds the goals that she named first, changes them and is back at home', async ({
+  page,
+  server,
+}) => {
   const goals = page.getByRole('checkbox');
+  const atHome = () => afterStart(button(page, 'Edit my goals')).toBeVisible();
+  await signedIn(page, server);
+  await openHome(page);
+  await openRoute(page, 'IntermidiateNavigator');
+  await goals.first().click();
+  await button(page, 'Next Step').click();
+  await button(page, 'Finish').click();
+  await expect(page.getByText('Please select at least one option to proceed.')).toBeVisible();
+  await goals.nth(1).click();
+  await goals.nth(0).click();
+  await button(page, 'Finish').click();
+  await page.getByRole('link', { name: 'skip' }).click();
+  await atHome();
+
+  await button(page, 'Edit my goals').click();
   await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(2);
   await goals.nth(0).click();
   await goals.nth(3).click();
   await button(page, 'Submit').click();
-  await afterStart(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await atHome();
   expect(await stored(page, '@onboarding_selected_ids')).toEqual(['["11","13"]']);
 });
