@@ -27,6 +27,7 @@ import { requestPermission } from '@/platform/notifications';
 import { getPushToken } from '@/platform/push';
 import { logRegistration } from '@/platform/reporting';
 import { LocalStore } from '@/platform/stores';
+import { notificationRationale } from '@/texts/messages';
 
 import { refusal, type Refused } from './useStep';
 
@@ -55,18 +56,12 @@ export interface NewAccount {
   lmp_date: string;
 }
 
-const rationale = {
-  title: 'Notification Permission',
-  message: 'Allow Tavomi to send you notifications.',
-  buttonPositive: 'OK',
-};
-
 /** Asks for the notifications' permission and keeps the push token, which every request of the sign-in sends. */
 export function usePushToken() {
   const later = useLater();
   useEffect(() => {
     later(300, async () => {
-      await requestPermission(rationale);
+      await requestPermission(notificationRationale);
       const token = await getPushToken();
       if (token) await keep(SharedKeys.fcmToken, token);
     });
