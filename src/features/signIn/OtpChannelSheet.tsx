@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
@@ -14,6 +14,11 @@ import { LoginStyle } from '@/theme/sheets/LoginStyle';
 import { ChannelRows, hasSms, shownNumber, usualChannel } from './ChannelRows';
 import { openCodeScreen, type CodeSent, type Phone, type SendTo } from './signIn';
 import { useStep, type Refused } from './useStep';
+
+const heights = Platform.select({
+  ios: { usual: 55, inOwnWords: 50 },
+  default: { usual: 47, inOwnWords: 35 },
+});
 
 interface Props {
   /** `show` opens the sheet half a second later, at the usual way for her country. */
@@ -57,7 +62,7 @@ export function OtpChannelSheet({ ref, phone, words, request, onSent = openCodeS
     <BottomSheetNew
       label={title}
       ref={sheet}
-      height={height_layout(words ? 35 : 47)}
+      height={height_layout(words ? heights.inOwnWords : heights.usual)}
       radius={0}
       onRequestClose={close}
     >

@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { TextInputWithCountryCode } from '@/components/fields/TextInputWithCountryCode';
 import { GradientButton } from '@/components/GradientButton';
@@ -68,7 +68,7 @@ export function ChangeNumberSheet({ ref, dial, onSent }: Props) {
     <BottomSheetNew
       label="Wrong Number?"
       ref={sheet}
-      height={height_layout(40)}
+      height={height_layout(Platform.select({ ios: isChangeNumberSubmited ? 55 : 60, default: 40 }))}
       radius={0}
       onRequestClose={close}
     >

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, StyleSheet } from 'react-native';
+import { Image, Platform, ScrollView, StyleSheet } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
@@ -33,6 +33,8 @@ export default function NewLanguageScreen({ navigation }: UnroutedProps) {
     goToLMPPregnancyStatusSelectionChanged(navigation);
   };
 
+  const way = <RoundButton title="Next" onPress={() => void whenOnline(next)} />;
+  const isPinned = Platform.OS !== 'ios';
   return (
     <SafeAreaView style={LanguageStyle.containerView}>
       <ScrollView contentContainerStyle={styles.column}>
@@ -48,8 +50,9 @@ export default function NewLanguageScreen({ navigation }: UnroutedProps) {
           labelStyle={LoginStyle.newLanguageText}
           onPress={setChosen}
         />
+        {!isPinned && way}
       </ScrollView>
-      <RoundButton title="Next" onPress={() => void whenOnline(next)} />
+      {isPinned && way}
     </SafeAreaView>
   );
 }
