@@ -1,13 +1,15 @@
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, Platform } from 'react-native';
 
 /** How far the keyboard reaches above the phone's navigation bar; 0 while it is away, and in a browser. */
 export function useKeyboardHeight(): number {
   const [height, setHeight] = useState(0);
   useEffect(() => {
+    // iOS tells it beforehand.
+    const moment = Platform.OS === 'ios' ? 'Will' : 'Did';
     const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setHeight(endCoordinates.height)),
-      Keyboard.addListener('keyboardDidHide', () => setHeight(0)),
+      Keyboard.addListener(`keyboard${moment}Show`, ({ endCoordinates }) => setHeight(endCoordinates.height)),
+      Keyboard.addListener(`keyboard${moment}Hide`, () => setHeight(0)),
     ];
     return () => subscriptions.forEach((subscription) => subscription?.remove());
   }, []);

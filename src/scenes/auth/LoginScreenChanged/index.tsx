@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { PhoneField } from '@/components/fields/PhoneField';
@@ -154,7 +154,12 @@ const { black_new, LIGHT_GRAY, white_pure } = AppColors;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: white_pure },
-  content: { flexGrow: 1, alignItems: 'center', padding: 15, paddingBottom: 30 },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    padding: 15,
+    paddingBottom: Platform.select({ ios: 15, default: 30 }),
+  },
   logo: LoginStyle.languageHeadImgNew1,
   smallLogo: LoginStyle.languageHeadImgNew2,
   welcome: { fontSize: normalize(16), marginTop: verticalScale(15), marginBottom: verticalScale(20) },
