@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { asGuest, comes, expect, pendingReminders, signedIn, storeBefore, test } from './support';
+import {
+  asGuest,
+  comes,
+  expect,
+  pendingReminders,
+  pressWhileAway,
+  signedIn,
+  storeBefore,
+  test,
+} from './support';
 import type { ClassSchedule, YogaClassItem } from '../src/domain/records/classes';
 
 /** Sunday, a quarter of an hour before the yoga class at six. */
@@ -74,6 +83,20 @@ test('a guest who pressed a reminder signs in and is in the class', async ({ pag
   await comes(page, () => expect(login).toBeVisible({ timeout: 100 }));
   await page.getByRole('textbox').first().fill('9812345680');
   await login.click();
+  await shows(page, 'Live yoga class');
+});
+
+test('a reminder pressed while the classes load leads to the class from the page built anew', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  const answer = schedule([yoga('15 18:00', recorded)]);
+  await server.nextAnswer('live_class_schedule_api', { ...answer, times: 1, delay: 3000 });
+  await server.nextAnswer('live_class_schedule_api', answer);
+  await page.goto('/');
+  await comes(page, async () => expect(await server.calls('live_class_schedule_api')).toHaveLength(1));
+  await pressWhileAway(page, { type: 'yoga_join' });
   await shows(page, 'Live yoga class');
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, seenBefore, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, pressWhileAway, seenBefore, signedIn, storeBefore, test } from './support';
 
 const language = { ...seenBefore, selected_language: 'english' };
 const shows = (page: Page, name: string | RegExp) =>
@@ -111,11 +111,7 @@ test('a notification that is pressed while the app is alive opens at once, unles
   await shows(page, /^Notification$/);
   await page.clock.resume();
 
-  await page.evaluate(() => {
-    const data = { type: 'sessions', session_category_title: 'Sleep' };
-    localStorage.setItem('notifee_initial_notification', JSON.stringify({ data }));
-    document.dispatchEvent(new Event('visibilitychange'));
-  });
+  await pressWhileAway(page, { type: 'sessions', session_category_title: 'Sleep' });
   await shows(page, 'Sleep');
 
   await page.evaluate(() => localStorage.setItem('islog', 'No'));

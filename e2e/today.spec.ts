@@ -6,6 +6,7 @@ import {
   comes,
   expect,
   pendingReminders,
+  pressWhileAway,
   signedIn,
   signsIn,
   storeBefore,
@@ -98,7 +99,14 @@ test('the baby calls in the morning, and leads to the activity of the weekday', 
   await storeBefore(page, {
     text_local_noti: JSON.stringify({ data: { type: 'text_module', description: 'Shall we pray?' } }),
   });
+  await page.clock.pauseAt(new Date('2026-02-13T08:15:10+05:30'));
   await page.goto('/');
+  await comes(page, async () => expect(await stored(page, 'info_for_pnbook')).toContain('pregnant'));
+  await page.clock.runFor(600);
+  await expect(button(page, /Tip/)).toBeVisible();
+  // Another press builds the page anew before the sheet has opened.
+  await pressWhileAway(page, { type: 'change_request' });
+  await expect(button(page, /Tip/)).toBeHidden();
   await comes(page, () => expect(page.getByText('Shall we pray?')).toBeVisible({ timeout: 100 }));
   await expect(page.getByRole('heading', { name: 'Prayer' })).toBeVisible();
   expect(await stored(page, 'text_local_noti')).toBe('');

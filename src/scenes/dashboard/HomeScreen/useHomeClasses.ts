@@ -10,6 +10,7 @@ import { liveClass, loadClassSchedule } from '@/features/classes/classSchedule';
 import { joinClass, type JoinOptions } from '@/features/classes/joinClass';
 import { remindOfWebinar } from '@/features/reminders/reminders';
 import { workshopLanguage } from '@/features/workshops/workshopLanguage';
+import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
 
 import type { HomeUser } from '../shared/homeUser';
@@ -27,20 +28,22 @@ async function pressedReminder(): Promise<Kind | null> {
  * failed, it waits for that.
  */
 export function useHomeClasses(user: HomeUser | null, navigation: Navigation) {
-  const [isScheduleKnown, setScheduleKnown] = useState(false);
+  /** How often the schedule has been answered, or has failed. */
+  const [schedules, setSchedules] = useState(0);
+  const isScheduleKnown = schedules > 0;
   const [wanted, setWanted] = useState<{ kind: Kind; options?: JoinOptions } | null>(null);
 
   useEffect(() => void nameReminderChannels(), []);
   useAfterAnswer(user, 0, ({ info }) => remindOfWebinar(info.classWebinarVideo));
   useAfterAnswer(user, 2500, async ({ info }) => {
-    try {
-      await loadClassSchedule(info, await workshopLanguage());
-    } finally {
-      setScheduleKnown(true);
-    }
-    const kind = await pressedReminder();
-    if (kind) setWanted({ kind });
+    const loading = workshopLanguage().then((language) => loadClassSchedule(info, language));
+    await loading.finally(() => setSchedules((count) => count + 1));
   });
+
+  // A page that has gone while its classes loaded leaves the press to the one that takes its place.
+  useEffect(() => {
+    if (schedules > 0) void quietly(pressedReminder).then((kind) => kind && setWanted({ kind }));
+  }, [schedules]);
   useIntentReplay('isFromClassesAction', isScheduleKnown, ({ sectionName }) =>
     setWanted({ kind: sectionName === 'weeklyclass' ? 'weekly' : 'yoga' }),
   );

@@ -12,6 +12,7 @@ import { activityOfWeekday } from '@/domain/dailyReminder';
 import type { Language } from '@/domain/language';
 import type { Num } from '@/domain/records/envelope';
 import { openFromDay, type OpenOptions } from '@/features/activities/openActivity';
+import { keep } from '@/lib/kept';
 import { useForeground } from '@/lib/useForeground';
 import { useLater } from '@/lib/useLater';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
@@ -38,12 +39,11 @@ const animationOf = ({ type, status_id, status_code }: Reminder) => {
   return status === 3 ? 'baby_calling_some' : 'baby_calling_all';
 };
 
-/** The reminder that she has pressed, once; offline it waits. */
-async function takePressed(): Promise<Reminder | null> {
+/** The reminder that she has pressed; offline it waits. */
+async function pressedReminder(): Promise<Reminder | null> {
   const pressed = await LocalStore.get(SharedKeys.text_local_noti);
   if (!pressed || !isOnline(await currentConnectivity())) return null;
   const { data } = (JSON.parse(pressed) ?? {}) as { data?: Reminder };
-  await LocalStore.set(SharedKeys.text_local_noti, '');
   return data ?? null;
 }
 
@@ -51,7 +51,7 @@ async function takePressed(): Promise<Reminder | null> {
 function usePressedReminder(onFound: (reminder: Reminder) => void) {
   const isFocused = useIsFocused();
   const look = async () => {
-    const reminder = await quietly(takePressed);
+    const reminder = await quietly(pressedReminder);
     if (reminder) onFound(reminder);
   };
   const shown = useEffectEvent(look);
@@ -76,7 +76,12 @@ export function BabyCalling({ language, opening, onAnswered }: Props) {
   const later = useLater();
   usePressedReminder((found) => {
     setReminder(found);
-    later(500, () => sheet.current?.show());
+    later(500, () => {
+      // A page that has gone meanwhile leaves the reminder to the one that takes its place.
+      if (!sheet.current) return;
+      sheet.current.show();
+      void keep(SharedKeys.text_local_noti, '');
+    });
   });
 
   const isActivity = reminder.type === 'text_module';
