@@ -39,12 +39,18 @@ export const dayOfInstant = (text = ''): Day => localDay(dayjs(text).toDate());
 
 export const utcDay = (now: Date): Day => dayOf(now.getTime());
 
-/** Reads "YYYY-MM-DD", alone or before a time of day, and "DD-MM-YYYY"; null for a day that doesn't exist. */
+const ISO = /^(\d{4})[-/](\d\d)[-/](\d\d)(?:[T ]\d\d:\d\d(?::\d\d(?:\.\d+)?)?(Z|[+-]\d\d:?\d\d)?)?$/;
+
+/**
+ * Reads "YYYY-MM-DD", alone or before a time of day, and "DD-MM-YYYY"; null for a day that doesn't exist. Of a moment
+ * with its zone it is the phone's own day.
+ */
 export function readDay(text?: string | null): Day | null {
-  const iso = /^(\d{4})[-/](\d\d)[-/](\d\d)(?:[T ]\d\d:\d\d(?::\d\d)?)?$/.exec(text ?? '');
+  const iso = ISO.exec(text ?? '');
   const shown = /^(\d\d)[-/](\d\d)[-/](\d{4})$/.exec(text ?? '');
-  const day = iso ? iso.slice(1).join('-') : shown ? shown.slice(1).reverse().join('-') : '';
-  return day && dayOf(midnight(day)) === day ? day : null;
+  const day = iso ? iso.slice(1, 4).join('-') : shown ? shown.slice(1).reverse().join('-') : '';
+  if (!day || dayOf(midnight(day)) !== day) return null;
+  return iso?.[4] ? dayOfInstant(text!) || null : day;
 }
 
 export const addDays = (day: Day, n: number): Day => dayOf(midnight(day) + n * DAY_MS);
