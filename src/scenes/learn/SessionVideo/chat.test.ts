@@ -1,11 +1,11 @@
-import { added, formatDuration, joinPoint, linkOf, received, scripted } from './chat';
+import { added, formatDuration, joinPoint, linkOf, received, scripted, type ChatMessage } from './chat';
 
 const start = Date.UTC(2025, 0, 5, 10);
 const line = (time: string, more = {}) => ({ time, message: time, ...more });
 const workshop = {
   start_date_time: '2025-01-05 10:00:00',
   admin_chat_messages: [line('00:04:59'), line('00:05:00'), line('soon')],
-  workshop_videos: [{ messages: [line('00:06:00'), line('00:07:00', { timestamp: '2025-01-05 10:05:29' })] }],
+  workshop_videos: [{ messages: [line('00:06:00'), line('00:07:00', { timestamp: `${start + 329_000}` })] }],
 };
 const joined = start + 330_000;
 
@@ -32,6 +32,23 @@ test('a message is taken once, and not from before she came', () => {
   expect(received(sent, [first!], from, 'me')).toBeNull();
   expect(received({ ...sent, timestamp: '2025-01-05 10:04:59' }, [], from, 'me')).toBeNull();
   expect(received(sent, [], null, 'me')).toBeNull();
+});
+
+test('messages without an id are told by their sender and time, in whatever form that comes', () => {
+  const from = joinPoint(workshop, joined);
+  const said = [
+    { timestamp: start + 300_000 },
+    { timestamp: start + 301_000 },
+    { timestamp: start + 301_000 },
+    { timestamp: start + 299_000 },
+    { createdAt: '2025-01-05 10:05:02' },
+    {},
+    {},
+  ].reduce<ChatMessage[]>((list, sent) => {
+    const message = received({ socketId: 'hers', text: 'Hello', ...sent }, list, from, 'me');
+    return message ? added(list, message) : list;
+  }, []);
+  expect(said).toHaveLength(5);
 });
 
 test('a touch on a message opens its link', () => {

@@ -20,9 +20,9 @@ export interface ChatMessage {
   type?: string;
   url?: string;
   label?: string;
-  /** In UTC. */
-  timestamp?: string;
-  createdAt?: string;
+  /** In milliseconds, or as a text in UTC. */
+  timestamp?: Num;
+  createdAt?: Num;
   self?: boolean;
   receivedAt?: number;
 }
@@ -45,10 +45,11 @@ const textOf = (sent: unknown) => (typeof sent === 'string' ? sent : undefined);
 /** Any viewer can send anything: of a message only what has the right kind is kept. */
 export function asMessage(payload: unknown): ChatMessage {
   const sent = isRecord(payload) ? payload : {};
-  const [timestamp, socketId] = [textOf(sent.timestamp), textOf(sent.socketId)];
+  const [timestamp, createdAt, socketId] = [num(sent.timestamp), num(sent.createdAt), textOf(sent.socketId)];
+  const saidAt = timestamp || createdAt;
   const { replyTo } = sent;
   return {
-    id: asText(sent.id) || `${timestamp}-${socketId}`,
+    id: asText(sent.id) || (saidAt ? `${saidAt}-${socketId}` : newMessageId()),
     socketId,
     sender: textOf(sent.sender),
     name: textOf(sent.name),
@@ -59,7 +60,7 @@ export function asMessage(payload: unknown): ChatMessage {
     type: textOf(sent.type),
     url: textOf(sent.url),
     timestamp,
-    createdAt: textOf(sent.createdAt),
+    createdAt,
     self: sent.self === true,
   };
 }
@@ -67,7 +68,7 @@ export function asMessage(payload: unknown): ChatMessage {
 /** A message as the server sent it, or nothing when it isn't for her or already there. */
 export function received(payload: unknown, list: ChatMessage[], from: number | null, own?: string) {
   const sent = asMessage(Array.isArray(payload) ? payload[0] : payload);
-  const at = utcTime(sent.timestamp ?? sent.createdAt) ?? Date.now();
+  const at = utcTime(sent.timestamp || sent.createdAt) ?? Date.now();
   if (from === null || at < from || list.some(({ id }) => id === sent.id)) return null;
   return { ...sent, self: !!own && sent.socketId === own, receivedAt: Date.now() };
 }

@@ -5,6 +5,7 @@ import { io, type Socket } from 'socket.io-client';
 import { CHAT_HOST } from '@/api/endpoints';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { readUser } from '@/core/session/user';
+import type { Num } from '@/domain/records/envelope';
 import { closeChat } from '@/features/video/miniPlayerRef';
 import { keep, kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
@@ -88,9 +89,9 @@ export function useChat(
         return message ? added(list, { ...message, roomNumber: data.chat_room_number }) : list;
       }),
     );
-    socket.on('deleteMessage', (gone?: { userSocketId?: string; msgId?: string }) => {
+    socket.on('deleteMessage', (gone?: { userSocketId?: string; msgId?: Num }) => {
       if (gone?.userSocketId === socket.id) link.current.isBlocked = true;
-      setMessages((list) => list.filter(({ id }) => id !== gone?.msgId));
+      setMessages((list) => list.filter(({ id }) => id !== String(gone?.msgId)));
     });
     socket.on('userCount', (room?: { roomSize?: number }) =>
       setViewers((Number(room?.roomSize) || 0) + data.default_count),

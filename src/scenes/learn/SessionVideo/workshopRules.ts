@@ -1,9 +1,10 @@
 import { parseStart } from '@/domain/live';
+import type { Num } from '@/domain/records/envelope';
 import { workshopLinks, type WorkshopData, type WorkshopLinks } from '@/domain/records/workshopStream';
 
-/** A moment that the server gives in UTC unless it names a zone, in milliseconds. */
-export const utcTime = (text = ''): number | null =>
-  parseStart(/Z$|[+-]\d\d:?\d\d$/.test(text) ? text : `${text}Z`)?.getTime() ?? null;
+/** A moment that the server gives in milliseconds, or as a text in UTC unless it names a zone. */
+export const utcTime = (sent: Num = ''): number | null =>
+  Number(sent) || (parseStart(/Z$|[+-]\d\d:?\d\d$/.test(`${sent}`) ? sent : `${sent}Z`)?.getTime() ?? null);
 
 /** "HH:mm:ss" in milliseconds; what can't be read counts as nothing. */
 export const offsetOf = (time = '') => {
