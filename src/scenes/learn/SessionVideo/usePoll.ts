@@ -1,5 +1,5 @@
 import { getPollData } from '@/api';
-import { byContent, useAnswer } from '@/core/useAnswer';
+import { useAnswer } from '@/core/useAnswer';
 import type { PollFollowUp, PollQuestion } from '@/domain/records/workshopStream';
 
 /** The question that an answer leads to, if it has anything to choose from. */
@@ -11,7 +11,7 @@ export const followUpOf = (poll: PollQuestion | undefined, answer?: string): Pol
 /** The poll of a workshop, asked for once its own answer is in. */
 export function usePoll(isWanted: boolean, category: string) {
   const { state, value } = useAnswer(
-    async () => byContent(await getPollData(category), ({ questions, data }) => questions ?? data?.questions),
+    () => getPollData(category),
     ({ questions, data }) => (questions ?? data?.questions)?.[0] ?? null,
     { isWanted, about: category },
   );
