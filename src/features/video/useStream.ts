@@ -1,8 +1,9 @@
 import { useEffect, useEffectEvent, useReducer, useRef, useState } from 'react';
-import { AppState } from 'react-native';
+import { AppState, Platform } from 'react-native';
 
 import { positionKeys, positionRecord, startAt, storedPosition, type Policy } from '@/domain/playback';
 import { keep, kept } from '@/lib/kept';
+import { useLater } from '@/lib/useLater';
 import { isOnline, onConnectivity } from '@/platform/connectivity';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
@@ -62,15 +63,24 @@ async function readPosition(uri: string): Promise<number | null> {
   return null;
 }
 
+/** On iOS what the player and the network say counts a moment later; a connection that is back by then was never lost. */
+function useSettled() {
+  const later = useLater();
+  return (work: () => unknown) => (Platform.OS === 'ios' ? later(400, work) : void work());
+}
+
 /** Whether the phone is online, as far as it has said; the first word of it disturbs nobody. */
 function useOnline(changed: (isNow: boolean) => void): boolean {
   const [online, setOnline] = useState(true);
   const known = useRef<boolean>(undefined);
+  const settled = useSettled();
   const heard = useEffectEvent((isNow: boolean) => {
     const before = known.current;
     known.current = isNow;
     setOnline(isNow);
-    if (before !== undefined && before !== isNow) changed(isNow);
+    if (before === undefined || before === isNow) return;
+    if (isNow) changed(true);
+    else settled(() => known.current || changed(false));
   });
   useEffect(() => onConnectivity((state) => heard(isOnline(state))), []);
   return online;
@@ -85,6 +95,7 @@ export function useStream({ uri, policy, keepsPosition = true, retries = true, .
   const [state, change] = useReducer(next, fresh);
   const [error, setError] = useState<{ text: string } | null>(null);
   const [isPaused, setPaused] = useState(options.autoPlay === false);
+  const settled = useSettled();
 
   const [key] = positionKeys(uri);
   const forget = () => void (keepsPosition && quietly(() => LocalStore.remove(key)));
@@ -131,7 +142,8 @@ export function useStream({ uri, policy, keepsPosition = true, retries = true, .
     if (target === null || state.isThere) return;
     let left = seeks;
     const seek = () => {
-      if (isAt(at.current.position, target) || !left--) return change({ isThere: true });
+      if (isAt(at.current.position, target) || left === 0) return change({ isThere: true });
+      left -= 1;
       video.current?.seek(target);
     };
     seek();
@@ -188,7 +200,7 @@ export function useStream({ uri, policy, keepsPosition = true, retries = true, .
     paused,
     onLoad: (duration) => void loaded(duration),
     onFirstFrame: () => change({ hasFrame: true }),
-    onBuffering: (isBuffering) => change({ isBuffering }),
+    onBuffering: (isBuffering) => settled(() => change({ isBuffering })),
     onPosition: moved,
     onSeek: moved,
     onEnd: () => {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
@@ -115,6 +115,7 @@ const styles = StyleSheet.create({
     gap: 14,
     marginTop: 12,
     padding: 10,
+    paddingVertical: Platform.select({ ios: 15, default: 10 }),
     borderRadius: 16,
     backgroundColor: AppColors.white_pure,
     ...lifted(3),

@@ -5,7 +5,7 @@ import { Outline } from '@/components/illustrations/LineIcon';
 import { ModalLayer } from '@/components/overlays/ModalLayer';
 import { Spinner } from '@/components/Spinner';
 import { muteOutline, soundOutline } from '@/features/video/outlines';
-import { VideoView } from '@/platform/VideoView';
+import { Clip } from '@/platform/Clip';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
@@ -18,7 +18,7 @@ export function IntroVideoPlayer({ url, onEnd }: { url: string; onEnd(): void })
     <ModalLayer label={spoken('Video')} visible>
       <View style={styles.backdrop}>
         <View style={styles.box}>
-          <VideoView
+          <Clip
             uri={url}
             muted={muted}
             onFirstFrame={() => setLoading(false)}
