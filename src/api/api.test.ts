@@ -784,6 +784,8 @@ describe('the content of a day is kept on the phone', () => {
       answers({ status: 200, data });
       expect((await open()).data ?? []).toEqual([]);
     }
+    answers({ status: 200, data: [{ title: null, file_url: null, OpinionDetail: null, is_like: null }] });
+    expect((await open()).data).toHaveLength(1);
     answers(GOOD);
     expect(await open()).toEqual(GOOD);
   });
@@ -796,7 +798,8 @@ describe('the content of a day is kept on the phone', () => {
 
   test('a book likewise, for its reader, her language and programme', async () => {
     const read = (token: string, type: string) => api.dodadorBookDetailsAPI(token, 'B2', 'hindi', type);
-    await read('T', 'planner');
+    answers({ status: 200, data: [{ thumbnail_image: 'a.png' }, { thumbnail_image: null }] });
+    expect((await read('T', 'planner')).data).toEqual([{ thumbnail_image: 'a.png' }]);
     await read('T', 'planner');
     expect(fetchMock).toHaveBeenCalledTimes(1);
     await read('T', 'pregnant');

@@ -20,10 +20,16 @@ export const DodadorBookAPI = (token: string, user_lang: string, user_type: stri
   });
 };
 
+/** A page is its picture: without one there is nothing to turn to. */
+const bookPage = (sent: unknown) => {
+  const page = bookPageItem(sent);
+  return page?.thumbnail_image ? page : null;
+};
+
 export const dodadorBookDetailsAPI = (token: string, book_key: Num, user_lang: string, user_type: string) =>
   keptOrFetched({
     key: `${endpoints.dodadorbookinfoapi}_${book_key}_${user_lang}_${user_type}`,
     user: userOf(token),
     ask: () => post(`${endpoints.dodadorbookinfoapi}?lang=${user_lang}`, bearerHeaders(token), { book_key }),
-    read: withData(list(bookPageItem)),
+    read: withData(list(bookPage)),
   });

@@ -10,8 +10,11 @@ export interface Cached<Result> {
   read(answer: Answer): Result;
 }
 
-/** What the server has not entered yet must not stand in for it later. */
-const hasContent = ({ status, data }: Answer<object[]>) => status === 200 && !!data?.length;
+const holds = (value: unknown): boolean =>
+  typeof value === 'object' ? Object.values(value ?? {}).some(holds) : value !== undefined && value !== '';
+
+/** What the server has not entered yet must not stand in for it later: no list, or one of empty fields. */
+const hasContent = ({ status, data }: Answer<object[]>) => status === 200 && holds(data);
 
 /** Asks the server and keeps a good answer, without waiting until it is written. */
 export async function fetchAndKeep<Result extends Answer<object[]>>({
