@@ -66,11 +66,12 @@ export function usePages<Result extends Answer, Item>({
     if (outcome.failure || !outcome.value) return;
     const { items, isLast } = outcome.value;
     setEnded(!!isLast || items.length === 0);
-    if (items.length > 0) mine.last = number;
+    if (items.length > 0) mine.last = Math.max(mine.last, number);
     // What was written meanwhile moves records to later pages: each is shown once.
     first.change((known) => {
-      const keys = new Set(known.map(keyOf));
-      return [...known, ...items.filter((item) => keyOf(item) === undefined || !keys.has(keyOf(item)))];
+      const [before, after] = number === 1 ? [items, known] : [known, items];
+      const keys = new Set(before.map(keyOf));
+      return [...before, ...after.filter((item) => keyOf(item) === undefined || !keys.has(keyOf(item)))];
     });
   };
 
@@ -89,8 +90,14 @@ export function usePages<Result extends Answer, Item>({
     atEnd: () => void (moreFailure || more()),
     /** For the `Unready` below the last record. */
     end: { state: endState, failure: moreFailure, retry: more },
-    /** Asks for what has come to the end of the list. */
-    reloadEnd: () => (first.state === 'ready' ? append(paging.current.last) : first.retry()),
+    /** Asks for what has come to the list: the server puts it at the one end or the other. */
+    reloadEnds: async () => {
+      const { last, isBusy } = paging.current;
+      if (first.state === 'ready' && !isBusy) {
+        await append(1);
+        if (last > 1) await append(last);
+      } else await first.retry();
+    },
     patch: (changed: Item, part: Partial<Item>) =>
       first.change((known) => known.map((item) => (isSame(item, changed) ? { ...item, ...part } : item))),
     remove: (gone: Item) => first.change((known) => known.filter((item) => !isSame(item, gone))),

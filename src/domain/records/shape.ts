@@ -29,7 +29,8 @@ export const num: Reader<Num | undefined> = (sent) =>
 /** Like `num`, where null says something of its own. */
 export const flag: Reader<Flag> = (sent) => (typeof sent === 'boolean' ? Number(sent) : (num(sent) ?? null));
 
-export const yesOrNo: Reader<boolean> = (sent) => !!Number(flag(sent));
+/** On with whatever the server writes for a yes. */
+export const yesOrNo: Reader<boolean> = (sent) => !!sent && sent !== '0' && sent !== 'false';
 
 /** A number becomes its text, anything else that is no text the empty one. */
 export const text: Reader<string> = (sent) => String(num(sent) ?? '');

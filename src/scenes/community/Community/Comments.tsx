@@ -52,7 +52,7 @@ export function Comments({ post_key, total, token, hasFaces, onSent }: Props) {
       if (answer.status !== 200 && answer.status !== 201) return fireSnackbar(messageOf(answer));
       write('');
       onSent();
-      await comments.reloadEnd();
+      await comments.reloadEnds();
     });
   };
 
@@ -97,7 +97,7 @@ export function Comments({ post_key, total, token, hasFaces, onSent }: Props) {
           <Text style={sheet.PostComment}>{comment.content}</Text>
           <View style={sheet.PostBottom}>
             <LikeButton
-              liked={!!Number(comment.is_reacted)}
+              liked={!!comment.is_reacted}
               count={comment.totalReactions}
               target={{ reactable_key: comment.comment_key ?? '', reactable_type: 'comment' }}
               token={token}

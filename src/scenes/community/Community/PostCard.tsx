@@ -44,7 +44,7 @@ export function PostCard({ post, token, isOpen, onToggle, onChange, onDelete }: 
         {!!post_content?.trim() && <Text style={sheet.PostComment}>{post_content}</Text>}
         <View style={sheet.PostBottom}>
           <LikeButton
-            liked={!!Number(post.is_reacted)}
+            liked={!!post.is_reacted}
             count={post.total_reactions}
             target={{ reactable_key: post_key, reactable_type: 'post' }}
             token={token}

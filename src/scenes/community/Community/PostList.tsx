@@ -32,8 +32,11 @@ export function PostList({ token, isOwn = false, isCategory = false, ask }: Prop
   const posts = usePages({
     keyOf: ({ post_key }: CommunityPost) => post_key,
     ask,
-    read: ({ data }, page) =>
-      data?.data && { items: data.data, isLast: isCategory && page === 1 && data.data.length < FULL_PAGE },
+    read: ({ data }, page) => {
+      // A category without posts may come without their list.
+      const items = data?.data ?? (isCategory ? [] : undefined);
+      return items && { items, isLast: isCategory && page === 1 && items.length < FULL_PAGE };
+    },
     opening: 300,
     onFocus: 300,
     say: whenOffline,
