@@ -44,7 +44,17 @@ test('she joins the community, likes a post and comments on it; a lost comment c
   await expect(kick.getByText('Asha')).toBeVisible();
   await expect(comment).toHaveValue('');
   await expect(kick.getByRole('button', { name: 'Comments' })).toHaveText('3');
+  await kick.getByRole('button', { name: 'Like' }).last().click();
+  await expect.poll(async () => (await server.calls('addReactions')).length).toBe(3);
+  expect((await server.calls('addReactions')).map(({ body }) => body)).toEqual([
+    { reactable_key: 'post_1', reactable_type: 'post', type: 'like' },
+    { reactable_key: 'post_1', reactable_type: 'post', type: 'like' },
+    { reactable_key: expect.stringContaining('comment_'), reactable_type: 'comment', type: 'like' },
+  ]);
 
+  await server.nextAnswer('getpostcatagories', { body: { status: 200, data: {} } });
+  await page.getByRole('radio', { name: 'Healthy kitchen' }).click();
+  await expect(page.getByText('There is no post available right now').first()).toBeInViewport();
   await page.getByRole('radio', { name: 'Yoga questions' }).click();
   await expect(kick).toBeHidden();
   await button(page, 'New post').click();
@@ -78,17 +88,24 @@ test('her post with a picture appears among all and her own, where she deletes i
     await chooser
   ).setFiles({ name: 'garden.png', mimeType: 'image/png', buffer: Buffer.from(picture, 'base64') });
   await expect(button(page, 'Remove the picture')).toBeVisible();
+  await server.nextAnswer('addpost', { body: { status: 500, message: 'Not now' } });
+  await button(page, 'Post').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await expect(page.getByPlaceholder('Write your caption')).toHaveValue('Our garden');
   await button(page, 'Post').click();
 
   const own = post(page, 'Asha');
   await expect(own).toContainText('Our garden');
+  await expect(own).toContainText('Healthy kitchen');
   const shown = own.locator('img').first();
   await expect.poll(() => shown.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBe(800);
 
   await page.getByRole('tab', { name: 'Your Post' }).click();
+  await server.nextAnswer('getyourpostdelete', { body: { status: 500, message: 'Not yet' } });
+  await button(page, 'Delete').click();
+  await expect(page.getByText('Not yet')).toBeVisible();
   await button(page, 'Delete').click();
   await expect(page.getByText('There is no post available right now')).toBeVisible();
-  expect(await server.calls('getyourpostdelete')).toHaveLength(1);
   await page.getByRole('tab', { name: 'All Post' }).click();
   await expect(page.getByText('Our garden'), 'it has left the server’s list too').toHaveCount(0);
 });
@@ -105,17 +122,30 @@ test('comments go on when she reaches their end, and a page that fails is asked 
       data: Array.from({ length }, (_, i) => ({ comment_key: from + i, content: `Comment ${from + i}.` })),
     },
   });
-  const data = [{ post_key: 'long', user_name: 'Meera', total_comments: 12 }];
+  const liked = { is_reacted: 'like', total_reactions: 5 };
+  const data = [{ post_key: 'long', user_name: 'Meera', total_comments: 12, ...liked }];
   await server.nextAnswer('getpostcatagories', { times: 9, body: { status: 200, data: { data } } });
   for (const rule of [comments(1, 10), { http: 500 }, comments(11, 2)])
     await server.nextAnswer('showcommet', rule);
   const asked = async () => (await server.calls('showcommet')).map(({ query }) => query.page);
   await page.goto('/');
   await afterStart(post(page, 'Meera')).toBeVisible();
+  await server.nextAnswer('addReactions', { body: { status: 202 } });
+  await button(page, 'Like 5').click();
+  await expect(button(page, 'Like 4')).toBeVisible();
   await button(page, 'Comments 12').click();
   await expect(page.getByText('Comment 1.')).toBeVisible();
   await page.getByText('Comment 10.').evaluate((last) => last.scrollIntoView());
   await button(page, 'Try Again').click();
   await expect(page.getByText('Comment 12.')).toBeVisible();
   expect(await asked()).toEqual(['1', '2', '2']);
+
+  // The server puts the newest first, or last.
+  await server.nextAnswer('addcomment', { body: { status: 200 } });
+  for (const rule of [comments(0, 10), comments(11, 3)]) await server.nextAnswer('showcommet', rule);
+  await page.getByPlaceholder('Write a comment').fill('Mine');
+  await button(page, 'Send').click();
+  await expect(page.getByText('Comment 0.')).toBeVisible();
+  await expect(page.getByText('Comment 13.')).toBeVisible();
+  expect((await asked()).slice(3)).toEqual(['1', '2']);
 });

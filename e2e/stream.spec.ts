@@ -28,7 +28,7 @@ type Server = Parameters<typeof signedIn>[1];
 
 async function opensClass(page: Page, server: Server, more: object = {}) {
   await page.clock.install({ time: now });
-  await signedIn(page, server);
+  const user = await signedIn(page, server);
   await server.nextAnswer('live_class_schedule_api', { times: 9, body: { status: 200, data: schedule } });
   await server.nextAnswer('get_workshops', {
     times: 9,
@@ -38,7 +38,10 @@ async function opensClass(page: Page, server: Server, more: object = {}) {
   await comes(page, () =>
     expect(page.getByRole('heading', { name: 'Live yoga class' })).toBeVisible({ timeout: 100 }),
   );
+  return user;
 }
+
+const chatOf = (page: Page) => page.getByRole('region', { name: 'Chat' });
 
 const video = (page: Page) => page.locator('video');
 const position = (page: Page) => video(page).evaluate((film: HTMLVideoElement) => film.currentTime);
@@ -110,7 +113,10 @@ test('a stream that fails is loaded again, by itself and when the phone is back 
   await plays(page, 300);
 });
 
-test('who comes early is welcomed, and asked until she has answered', async ({ page, server }) => {
+test('who comes early is welcomed, asked until she has answered, and told when she can write', async ({
+  page,
+  server,
+}) => {
   const questions = [
     {
       question: 'How do you feel?',
@@ -118,11 +124,21 @@ test('who comes early is welcomed, and asked until she has answered', async ({ p
       followUps: [{ condition: 'Tired', question: 'How did you sleep?', options: ['Well', 'Badly'] }],
     },
   ];
+  await server.nextAnswer('get_workshop_poll', { body: { data: [] } });
   await server.nextAnswer('get_workshop_poll', { times: 9, body: { questions } });
   // A clip that can't be had ends like one that has been seen.
-  await opensClass(page, server, { lirona_baby: { url: '/media/none/clip.mp4' } });
+  await opensClass(page, server, {
+    lirona_baby: { url: '/media/none/clip.mp4' },
+    data: { ...session, start_date_time: '2026-02-15 12:30:00' },
+  });
   const poll = page.getByRole('dialog', { name: 'Poll' });
   const submit = poll.getByRole('button', { name: 'Submit' });
+  await comes(page, () => expect(poll.getByText('No poll available')).toBeVisible({ timeout: 100 }));
+  await expect(poll.getByRole('alert')).toBeHidden();
+  await poll.getByRole('button', { name: 'Close poll' }).click();
+  await plays(page, 300);
+
+  await page.goto('/live_yoga_class');
   await comes(page, () => expect(poll.getByText('How do you feel?')).toBeVisible({ timeout: 100 }));
   await expect(submit).toBeDisabled();
   await poll.getByRole('radio', { name: 'Tired' }).click();
@@ -130,17 +146,18 @@ test('who comes early is welcomed, and asked until she has answered', async ({ p
   await expect(submit).toBeDisabled();
   await poll.getByRole('button', { name: 'Back' }).click();
   await expect(poll.getByRole('radio', { name: 'Tired' })).toBeChecked();
-  await poll.getByRole('button', { name: 'Close poll' }).click();
-  await plays(page, 300);
-
-  await page.goto('/live_yoga_class');
-  await comes(page, () => expect(poll.getByText('How do you feel?')).toBeVisible({ timeout: 100 }));
   await poll.getByRole('radio', { name: 'Calm' }).click();
   await submit.click();
   await plays(page, 300);
   await page.goto('/live_yoga_class');
   await plays(page, 300);
   await expect(poll).toBeHidden();
+
+  const message = chatOf(page).getByRole('textbox');
+  await message.fill('Namaste');
+  await chatOf(page).getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('You can comment once the session starts.')).toBeVisible();
+  await expect(message).toHaveValue('Namaste');
 });
 
 test('those who watch talk to each other', async ({ page, server }) => {
@@ -160,8 +177,11 @@ test('those who watch talk to each other', async ({ page, server }) => {
       { id: 'b', roomNumber: 8, text: 'Said elsewhere' },
     ]),
   });
-  await opensClass(page, server, { data: { ...session, category: undefined } });
-  const chat = page.getByRole('region', { name: 'Chat' });
+  const tracked = { track_user: 'Yes', track_server: 'seats' };
+  const { user_key } = await opensClass(page, server, {
+    data: { ...session, ...tracked, category: undefined },
+  });
+  const chat = chatOf(page);
   await comes(page, async () => expect(sent[0]?.[0]).toBe('joinRoom'));
   expect(sent[0]!.slice(1, 5)).toEqual([7, expect.any(String), 'mine', '01:00:00']);
   await expect(chat.getByText('Said before')).toBeVisible();
@@ -177,8 +197,10 @@ test('those who watch talk to each other', async ({ page, server }) => {
   ]) {
     say('receiveMessage', { id: JSON.stringify(odd), ...odd });
   }
-  say('receiveMessage', { id: 'c', socketId: 'hers', sender: 'Asha', text: 'Namaste' });
+  say('receiveMessage', { id: 108, socketId: 'hers', sender: 'Asha', text: 'Namaste' });
   await expect(chat.getByText('Namaste')).toBeVisible();
+  say('deleteMessage', { msgId: 108 });
+  await expect(chat.getByText('Namaste')).toBeHidden();
   await comes(page, () => expect(chat.getByText('Welcome to the class')).toBeVisible({ timeout: 100 }));
 
   const write = async (text: string) => {
@@ -201,4 +223,12 @@ test('those who watch talk to each other', async ({ page, server }) => {
     page.evaluate(() => JSON.parse(localStorage.getItem('chatMessagesBackup')!) as { id: string }[]);
   for (const message of await stored()) say('deleteMessage', { msgId: message.id });
   await expect.poll(stored, 'the last deleted message is gone from the phone too').toEqual([]);
+
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await comes(page, async () =>
+    expect(sent.at(-1)).toEqual([
+      'track-workshop-user-by-socket',
+      { ...tracked, user_key, video_watch_time: expect.stringMatching(/^00:0\d:\d\d$/) },
+    ]),
+  );
 });
