@@ -6,6 +6,7 @@ import {
   openHome,
   openRoute,
   pendingReminders,
+  scrollingEnds,
   signedIn,
   storeBefore,
   test,
@@ -16,6 +17,7 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 async function openTool(page: Page, name: string) {
   await openHome(page);
   await press(page, 'Smart Tools');
+  await scrollingEnds(page);
   await press(page, name);
 }
 

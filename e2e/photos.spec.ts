@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, openHome, signedIn, storeBefore, test } from './support';
+import { expect, openHome, scrollingEnds, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
@@ -15,6 +15,7 @@ test.use({
 async function openPhotos(page: Page) {
   await openHome(page);
   await button(page, 'Smart Tools').click();
+  await scrollingEnds(page);
   await button(page, 'Baby Bumps').click();
 }
 
