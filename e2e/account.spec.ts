@@ -87,6 +87,13 @@ test('a notification is read once it has been opened', async ({ page, server }) 
   await expect(welcome.getByLabel('Unread')).toHaveCount(0);
   await back(page);
   await expect(button(page, 'Notifications, 3 unread')).toBeVisible();
+
+  for (const data of [[], {}]) {
+    await server.nextAnswer('notification_list_api', { body: { status: 200, data } });
+    await button(page, 'Notifications, 3 unread').click();
+    await expect(page.getByText('your notification will apear here'), 'none is no failure').toBeVisible();
+    await back(page);
+  }
 });
 
 test('she books an appointment, moves it and cancels it', async ({ page, server }) => {

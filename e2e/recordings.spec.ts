@@ -21,3 +21,11 @@ test('one recording is marked: the one that a message names, even without a vide
   await expect(marked).toHaveText(['Second']);
   await expect(page.locator('video')).toHaveAttribute('src', url);
 });
+
+test('recordings that the server does not list are none, not a failure', async ({ page, server }) => {
+  await signedIn(page, server);
+  await server.nextAnswer('sessiosndetailapi', { body: { status: 200 } });
+  await openHome(page);
+  await openRoute(page, 'SessionHomeDetails', { sessions_category_key: 'any' });
+  await expect(page.getByText('Data Not Available')).toBeVisible();
+});

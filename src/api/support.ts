@@ -22,7 +22,10 @@ export const dataNotFoundAPI = (current_day: Field, segment_name: string, token:
   post(endpoints.data_not_found_request_api, bearerHeaders(token), { current_day, segment_name });
 
 export const notificationListAPI = (token: string) =>
-  get(endpoints.notification_list_api, bearerHeaders(token)).then(withData(notificationLists));
+  get(endpoints.notification_list_api, bearerHeaders(token)).then(
+    // Without notices the server writes an empty list in the place of the lists.
+    withData((sent) => notificationLists(sent) ?? {}),
+  );
 
 export const readNotificationAPI = (token: string, id: Num) =>
   get(path(endpoints.read_notification_api, id), bearerHeaders(token));

@@ -1,5 +1,6 @@
 import { useEffect, useRef, type ReactElement } from 'react';
 import {
+  Platform,
   ScrollView,
   StyleSheet,
   View,
@@ -46,6 +47,7 @@ export function Pager({ children, page, onPage, isStill = false, hasDots = true,
         ref={scroller}
         horizontal
         pagingEnabled
+        decelerationRate={Platform.select({ ios: 0 })}
         // A keyboard pages with its arrows.
         tabIndex={0}
         scrollEnabled={!isStill}

@@ -4,6 +4,7 @@ import { useAccountCall } from '@/core/session/session';
 import type { Language } from '@/domain/language';
 import { storePage } from '@/features/support/support';
 import { useLater } from '@/lib/useLater';
+import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 
 import { RatingDialog } from './RatingDialog';
@@ -14,7 +15,7 @@ interface Props {
   onClose(): void;
 }
 
-/** Five stars belong in the store; with fewer she tells us what is missing. */
+/** Five stars belong in Android's store; with fewer she tells us what is missing. */
 export function AppRating({ visible, language, onClose }: Props) {
   const { busy, run } = useAccountCall();
   const later = useLater();
@@ -22,7 +23,7 @@ export function AppRating({ visible, language, onClose }: Props) {
   const submit = async (stars: number, review: string) => {
     if (stars === 5) {
       onClose();
-      void openOutside(storePage);
+      if (osName === 'android') void openOutside(storePage);
       return;
     }
     const answer = await run(({ user_key, token }) => rateReviewAPI(user_key, stars, review, token));

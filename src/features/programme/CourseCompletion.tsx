@@ -17,6 +17,7 @@ import { RatingDialog } from '@/features/account/RatingDialog';
 import { openChat, storePage } from '@/features/support/support';
 import { useLater } from '@/lib/useLater';
 import { wait } from '@/lib/wait';
+import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 import { getString } from '@/texts/account';
 import { AppColors, facesOf } from '@/theme';
@@ -74,6 +75,8 @@ export function CourseCompletion({ info, visible, onClose, onCompleted, reload, 
 
   const followUp = async (link?: string) => {
     if (type === 'whatapp_review') await openChat(info.chat_number, 'Write your review');
+    // The other reviews are for Android's store.
+    if (osName === 'ios') return;
     if (type === 'playstore_review') await openOutside(storePage);
     if (type === 'external_link' && !(link && (await openOutside(link)))) {
       fireSnackbar('review link not found', AppColors.red_color);

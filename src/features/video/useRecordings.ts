@@ -17,7 +17,7 @@ export function useRecordings(
   const isFocused = useIsFocused();
   return useAnswer(
     (token) => sessionDetailsAPI(token, key),
-    ({ data }) => data,
+    ({ data }) => data ?? [],
     {
       opening,
       about: key,

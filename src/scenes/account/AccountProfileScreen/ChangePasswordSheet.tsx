@@ -1,5 +1,5 @@
 import { useState, type RefObject } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { changePasswordAPI } from '@/api';
 import { TextInputWithRightImage } from '@/components/fields/TextInputWithRightImage';
@@ -52,7 +52,7 @@ export function ChangePasswordSheet({ ref: changePassField }: { ref: RefObject<B
     <BottomSheetNew
       label="change password"
       ref={changePassField}
-      height={height_layout(50)}
+      height={height_layout(Platform.select({ ios: 60, default: 50 }))}
       radius={0}
       onRequestClose={close}
     >

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { FlatList, Image, StyleSheet, View } from 'react-native';
+import { FlatList, Image, Platform, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { addCommentForYogaQuestion } from '@/api';
@@ -61,7 +61,11 @@ export default function ViewCommunityQuetionDetail({
             keyExtractor={(_, index) => String(index)}
             ListHeaderComponent={
               picture && comments.length > 0 ? (
-                <Image source={{ uri: picture }} style={styles.picture} resizeMode="contain" />
+                <Image
+                  source={{ uri: picture }}
+                  style={styles.picture}
+                  resizeMode={Platform.select({ ios: 'stretch', default: 'contain' })}
+                />
               ) : null
             }
             ListEmptyComponent={<Text style={styles.none}>No comments found</Text>}

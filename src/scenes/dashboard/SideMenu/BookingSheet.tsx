@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { MenuIcon, type MenuIconName } from '@/components/illustrations/MenuIcon';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
@@ -17,7 +17,7 @@ export const BookingSheet = ({ ref, onClose, onChoose }: Props) => (
   <BottomSheetNew
     label="select option"
     ref={ref}
-    height={Math.max(height_layout(35), 240)}
+    height={Math.max(height_layout(Platform.select({ ios: 40, default: 35 })), 240)}
     radius={24}
     hasDraggableIcon
     dragIconColor={AppColors.VERY_LIGHT_GRAY}

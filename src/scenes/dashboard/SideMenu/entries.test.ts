@@ -5,6 +5,7 @@ import { sideMenu } from './entries';
 jest.mock('@/platform/stores', () => ({}));
 jest.mock('@/platform/reporting', () => ({}));
 jest.mock('@/platform/links', () => ({}));
+jest.mock('@/platform/device', () => ({ osName: 'android' }));
 
 const always = 'Account, Change language, Report, Notification Settings, Earn & Blessings, Rate & Review, '
   .concat('Suggest This App, Youtube, Community, About Us, Contact Us')
@@ -47,6 +48,15 @@ test.each<[string, UserInfo, string]>([
   ],
 ])('the side menu offers what fits: %s', (_, info, expected) => {
   expect(shownTo(info)).toBe(expected);
+});
+
+test('only Android has settings of ours for the notifications', () => {
+  const offersSettings = () =>
+    sideMenu.find(({ label }) => label === 'Notification Settings')!.isFor!({}, { update_quality: '' });
+  expect(offersSettings()).toBe(true);
+  jest.replaceProperty(jest.requireMock('@/platform/device'), 'osName', 'ios');
+  expect(offersSettings()).toBe(false);
+  jest.restoreAllMocks();
 });
 
 test('an entry tells where she stands', () => {

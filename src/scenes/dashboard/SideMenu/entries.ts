@@ -6,6 +6,7 @@ import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
 import { ownsCourse, partnerEntry } from '@/domain/userInfo';
 import { webPages } from '@/features/support/webPages';
+import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 import { AppColors } from '@/theme';
 
@@ -135,6 +136,7 @@ export const sideMenu: MenuEntry[] = [
   {
     label: 'Notification Settings',
     icon: 'bell',
+    isFor: () => osName === 'android',
     forGuests: true,
     staysOpen: true,
     press: ({ open }) => open('TestNotificationScreen'),
