@@ -71,7 +71,7 @@ test('her wishes stay picked until the server has saved them', async ({ page, se
   await button(page, 'Done').click();
   await expect
     .poll(async () => (await server.calls('savedesirebaby'))[1]?.body)
-    .toEqual({ desire_baby_activity: '1,4', desire_baby_activity_guns: '1,4' });
+    .toEqual({ desire_baby_activity: '1,4', desire_baby_activity_guns: '10,43' });
 });
 
 test('a banner counts down to her workshop and lets her in; the classes remind her and open', async ({
@@ -126,11 +126,15 @@ test('a planner sees her figures, chooses her habit and changes her language', a
 
   await button(page, 'Language').click();
   await button(page, 'BETA').click();
+  await server.nextAnswer('userinfo', { status: 500, message: 'Not now' });
+  await page.getByRole('radio', { name: 'ગુજરાતી' }).click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await button(page, 'ભાષા').click();
   await page.getByRole('radio', { name: 'ગુજરાતી' }).click();
   await expect(heading(page, 'પ્લાનિંગનાં ટૂલ્સ')).toBeAttached();
-  expect((await server.calls('changelanguage')).map(({ path }) => path)).toEqual([
-    '/v11/changelanguage/gujarati',
-  ]);
+  expect((await server.calls('changelanguage')).map(({ path }) => path)).toEqual(
+    Array(2).fill('/v11/changelanguage/gujarati'),
+  );
 });
 
 test('a stored code and a pressed reminder are taken up, and a partner is answered once', async ({
@@ -183,6 +187,7 @@ test('past her last day she is asked once how it was, and has no days to pick', 
   await opened(page);
   await expect(page.getByText("Your Today's Tip")).toBeAttached();
   await expect(page.getByText('days left')).toHaveCount(0);
+  await expect(page.getByText('0 days', { exact: true })).toBeAttached();
   await page.getByRole('radio').nth(1).click();
   await button(page, 'Submit').click();
   await page.getByRole('radio', { name: '5 stars' }).click();

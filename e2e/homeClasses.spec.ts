@@ -187,7 +187,10 @@ test('who sent her is kept until the server has heard it', async ({ page, server
   await comes(page, () => expect(page.getByText('Tap to start').first()).toBeVisible({ timeout: 100 }));
   expect(await stored(page, 'ref_code')).toBe('AGENT7');
 
+  await server.nextAnswer('userinfo', { merge: {} });
+  await server.nextAnswer('userinfo', { merge: { data: { unread_notification_count: 7 } } });
   await page.goto('/');
   await comes(page, async () => expect(await told()).toHaveLength(2));
   await expect.poll(() => stored(page, 'ref_code')).toBe('');
+  await expect(page.getByRole('button', { name: 'Notifications, 7 unread' })).toBeVisible();
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
 import { userInfoAPI } from '@/api';
-import { setInAppAnnouncementRedirect, useGlobal } from '@/core/globalState';
+import { getGlobal, setGlobal, setInAppAnnouncementRedirect, useGlobal } from '@/core/globalState';
 import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import type { Activity } from '@/domain/activities';
@@ -27,7 +27,12 @@ async function sendReferral(code: string) {
   const user = await readUser();
   if (!user || !isOnline(await currentConnectivity())) return;
   const answer = await userInfoAPI(user.token, code, '', 'no', '');
-  if (answer.status === 200) await spend(code);
+  if (answer.status !== 200) return;
+  await spend(code);
+  const info = getGlobal('userInfo');
+  const unread_notification_count = answer.data?.unread_notification_count;
+  if (info && unread_notification_count !== undefined)
+    setGlobal({ userInfo: { ...info, unread_notification_count } });
 }
 
 /** Offline the code stays where it is; only who has just pressed it is told. */

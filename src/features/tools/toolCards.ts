@@ -53,7 +53,7 @@ export function toolCards(user: UserInfo, counters: Counters, token?: string): T
       cate_name: 'pregnancy day',
       u_left_one: `${day || '–'} day`,
       u_left_two: 'todays',
-      u_right_one: `${day ? 280 - day : '–'} days`,
+      u_right_one: `${day ? Math.max(280 - day, 0) : '–'} days`,
       u_right_two: 'to go',
       opens: ['PregnancyDay', { user_key, current_day, user_lang }],
     },

@@ -10,7 +10,6 @@ import { Spinner } from '@/components/Spinner';
 import { Text } from '@/components/Text';
 import { itsMessage, useAnswer } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
-import type { BabyQualityCategory } from '@/domain/records/content';
 import { ProgressRing } from '@/features/programme/qualities/ProgressRing';
 import { useWishes } from '@/features/programme/qualities/useWishes';
 import { saveWishes } from '@/features/programme/qualities/wishes';
@@ -20,16 +19,19 @@ import { getString } from '@/texts/dashboardHome';
 import { AppColors, facesOf } from '@/theme';
 import { HomeStyle } from '@/theme/sheets/HomeStyle';
 
-import { choiceOf, rowsOf } from './qualityRows';
+import { chipsOf, choiceOf, rowsOf, type Chip } from './qualityRows';
 import type { SectionProps } from '../shared/sections';
 
 /** The way to the qualities that she wishes for her child, and their dialog. */
 export function Qualities({ user, navigation }: SectionProps) {
-  const [chips, setChips] = useState<BabyQualityCategory[] | null>(null);
+  const [chips, setChips] = useState<Chip[] | null>(null);
   const later = useLater();
   const list = useAnswer(
     (token) => getDesireBabyListAPI(token),
-    ({ data }) => (data?.length ? data : undefined),
+    ({ data = [] }) => {
+      const loaded = chipsOf(data);
+      return loaded.length > 0 ? loaded : undefined;
+    },
     { isWanted: false, say: itsMessage, onValue: (loaded) => later(200, () => setChips(loaded)) },
   );
 
@@ -47,12 +49,12 @@ export function Qualities({ user, navigation }: SectionProps) {
 }
 
 interface DialogProps extends SectionProps {
-  chips: BabyQualityCategory[];
+  chips: Chip[];
   onClose(): void;
 }
 
 function QualitiesDialog({ user: { language }, navigation, chips, onClose }: DialogProps) {
-  const { picks, toggleSelection, ...mood } = useWishes<BabyQualityCategory>([]);
+  const { picks, toggleSelection, ...mood } = useWishes<Chip>([]);
   const { busy, press } = usePress();
   // It gives way to the screen that prepares her plan, and is back with her picks if they could not be saved.
   const isFocused = useIsFocused();

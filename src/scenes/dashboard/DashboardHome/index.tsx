@@ -30,6 +30,7 @@ const loads: HomeLoads = {
   settling: 3600,
   pull: { after: 0, overlay: true },
   withWorkshops: false,
+  tellsFailures: true,
 };
 
 /** Which LMP a planner may give at the end of her course. */

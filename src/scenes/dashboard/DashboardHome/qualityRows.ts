@@ -1,6 +1,14 @@
 import type { BabyQualityCategory } from '@/domain/records/content';
 
-type Chip = BabyQualityCategory;
+/** A quality; `activity_id` is the area that it belongs to. */
+export type Chip = Pick<BabyQualityCategory, 'id' | 'activity_id' | 'name'>;
+
+/** The server tells the qualities by their areas, or each by itself. */
+export const chipsOf = (sent: BabyQualityCategory[]): Chip[] =>
+  sent.flatMap(
+    (one): Chip[] =>
+      one.gundetail?.map(({ id, gun_name }) => ({ id, activity_id: one.id, name: gun_name })) ?? [one],
+  );
 
 /** The first half of the list, rounded down, and the rest. */
 export function rowsOf(chips: Chip[]): [Chip[], Chip[]] {

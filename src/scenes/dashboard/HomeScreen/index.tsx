@@ -46,6 +46,7 @@ const loads: HomeLoads = {
   settling: 600,
   pull: { after: 1500, overlay: false },
   withWorkshops: true,
+  tellsFailures: false,
 };
 
 /** Where a signed-in user lands: her day of the course, its activities and classes, and help when she needs it. */

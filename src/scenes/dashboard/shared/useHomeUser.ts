@@ -27,6 +27,8 @@ export interface HomeLoads {
   pull: { after: number; overlay: boolean };
   /** The request names the language of her workshops. */
   withWorkshops: boolean;
+  /** While the page stands, every load that fails is told; otherwise only one that she has pulled for. */
+  tellsFailures: boolean;
 }
 
 /** Hands what the other screens of the dashboard use to them. */
@@ -49,7 +51,7 @@ async function strangerOf(islog: string): Promise<HomeUser | null> {
 }
 
 /** Loads the user information: on opening, after changes made elsewhere, and when she pulls the page down. */
-export function useHomeUser({ opening, settling, pull, withWorkshops }: HomeLoads) {
+export function useHomeUser({ opening, settling, pull, withWorkshops, tellsFailures }: HomeLoads) {
   const [answered, setAnswered] = useState<HomeUser | null>(null);
   const [stranger, setStranger] = useState<HomeUser | null>(null);
   const [failure, setFailure] = useState('');
@@ -78,7 +80,7 @@ export function useHomeUser({ opening, settling, pull, withWorkshops }: HomeLoad
     setStranger(await strangerOf(islog));
     setFailure(message);
     setLoading(false);
-    if (isAskedFor) fireSnackbar(message);
+    if (isAskedFor || (tellsFailures && answered)) fireSnackbar(message);
   }
 
   const start = useEffectEvent((milliseconds: number, overlay: boolean) =>
