@@ -28,6 +28,8 @@ interface PagesProps {
   onIndex(index: number): void;
   /** Of the spinners. */
   color?: string;
+  /** They stand at the top of their pages, not in the middle. */
+  atTop?: boolean;
   onSwipeDown?(): void;
 }
 
@@ -41,7 +43,7 @@ interface PagerProps extends PagesProps {
 }
 
 /** Pictures side by side, each to be enlarged. An enlarged one can't be swiped away; moving on lets it shrink. */
-export function ImagePages({ images, index, onIndex, color, onSwipeDown }: PagesProps) {
+export function ImagePages({ images, index, onIndex, color, atTop, onSwipeDown }: PagesProps) {
   const spoken = useSpoken();
   const list = useRef<FlatList>(null);
   const inView = useRef(index);
@@ -98,6 +100,7 @@ export function ImagePages({ images, index, onIndex, color, onSwipeDown }: Pages
             isShown={place === index}
             onZoom={(isLarge) => setLarge(isLarge ? place : null)}
             color={color}
+            atTop={atTop}
             onSwipeDown={onSwipeDown}
           />
         )}
@@ -113,10 +116,11 @@ interface PageProps {
   isShown: boolean;
   onZoom(isLarge: boolean): void;
   color?: string;
+  atTop?: boolean;
   onSwipeDown?(): void;
 }
 
-function Page({ height, uri, label, isShown, onZoom, onSwipeDown, color = AppColors.THEME_PINK }: PageProps) {
+function Page({ height, uri, label, isShown, onZoom, color = AppColors.THEME_PINK, ...picture }: PageProps) {
   const [isLarge, setLarge] = useState(false);
   const [shrunk, setShrunk] = useState(0);
   if (isLarge && !isShown) {
@@ -131,14 +135,7 @@ function Page({ height, uri, label, isShown, onZoom, onSwipeDown, color = AppCol
   return (
     <View style={{ width: screenWidth, height }} aria-hidden={!isShown}>
       {uri ? (
-        <ZoomableImage
-          key={shrunk}
-          uri={uri}
-          label={label}
-          color={color}
-          onZoom={zoomed}
-          onSwipeDown={onSwipeDown}
-        />
+        <ZoomableImage key={shrunk} uri={uri} label={label} color={color} onZoom={zoomed} {...picture} />
       ) : (
         <Spinner size="large" color={color} style={styles.missing} />
       )}

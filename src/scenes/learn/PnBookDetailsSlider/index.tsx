@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { dodadorBookDetailsAPI } from '@/api';
@@ -80,6 +80,7 @@ export default function PnBookDetailsSlider({
             images={pages.map(({ thumbnail_image }) => thumbnail_image)}
             index={index}
             onIndex={setIndex}
+            atTop={Platform.OS === 'ios'}
           />
           <View style={styles.buttons}>
             {index > 0 && <Turn label="< Prev" onPress={() => setIndex(index - 1)} />}
