@@ -1,6 +1,6 @@
 import { pressPlan } from './pressPlan';
 
-const plan = (data: Record<string, string>) => pressPlan({ title: 'T', data });
+const plan = (data: Record<string, string>) => pressPlan({ title: 'T', data }, 'android');
 
 test.each([
   [
@@ -40,5 +40,12 @@ test.each([
 
 test('the reminder dialog gets the whole notification', () => {
   const pressed = { title: 'Baby Calling', data: { type: 'text_local', status_id: '2' } };
-  expect(pressPlan(pressed)).toMatchObject({ store: { text_local_noti: JSON.stringify(pressed) } });
+  expect(pressPlan(pressed, 'android')).toMatchObject({
+    store: { text_local_noti: JSON.stringify(pressed) },
+  });
+});
+
+test('an address that is meant for Android only starts the app on an iPhone', () => {
+  const pressed = { data: { type: 'url', description: 'https://b' } };
+  expect(pressPlan(pressed, 'ios')).toEqual({ do: 'start' });
 });

@@ -1,5 +1,6 @@
 import type { DashboardRoute, RouteParams } from '@/core/navigation/routes';
 import type { PressedNotification } from '@/domain/notification';
+import type { OsName } from '@/domain/osName';
 import type { PushMessageData } from '@/domain/records/pushMessage';
 
 type Stored = Record<string, string>;
@@ -27,7 +28,7 @@ const reminderDelay = 4000;
 const fromSplash = { fromScreen: 'SplashscreenNoti' };
 
 /** Decides by the `type` of a notification's data where a press on it leads. */
-export function pressPlan(notification: PressedNotification): PressPlan {
+export function pressPlan(notification: PressedNotification, os: OsName): PressPlan {
   const data: PushMessageData = notification.data ?? {};
   const whole = JSON.stringify(notification);
   const details = (more?: RouteParams['NotificationDetails'], delay = later, store?: Stored): PressPlan => ({
@@ -99,7 +100,7 @@ export function pressPlan(notification: PressedNotification): PressPlan {
     case 'change_request':
       return { do: 'home', store: {}, delay: 0 };
     case 'url':
-      return { do: 'address', address: data.description ?? '' };
+      return os === 'android' ? { do: 'address', address: data.description ?? '' } : { do: 'start' };
     case 'yoga_join':
       return { do: 'hand over', store: { notificationClassRedirectType: 'yoga' } };
     case 'weekly_join':

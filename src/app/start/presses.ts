@@ -14,6 +14,7 @@ import { keep, kept } from '@/lib/kept';
 import { useForeground } from '@/lib/useForeground';
 import { wait } from '@/lib/wait';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 import { onForegroundPress, requestPermission } from '@/platform/notifications';
 import { quietly } from '@/platform/quietly';
@@ -75,7 +76,7 @@ async function follow(plan: PressPlan) {
 /** Opens the start route, with all that a press hands over stored before it, and then follows the press. */
 export async function startWithPress(start: () => Promise<void>) {
   const notification = await quietly(pressBeforeLaunch);
-  const plan = notification && pressPlan(notification);
+  const plan = notification && pressPlan(notification, osName);
   if (plan) await handOver(plan);
   void requestPermission();
   await start();
@@ -92,7 +93,7 @@ export async function showDetails(notification: PressedNotification, action = ''
   if ((await startRoute(kept)) !== 'dashboard') return;
   const answer = answers[action];
   if (answer) await keep(SharedKeys.action, answer);
-  const plan = pressPlan(notification);
+  const plan = pressPlan(notification, osName);
   await handOver(plan);
   // The home screen looks for what it is handed when it loads.
   if (plan.do === 'hand over') goToDashboardDrawer(navigationRef);

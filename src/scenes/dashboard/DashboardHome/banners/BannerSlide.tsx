@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { NamedAnimation } from '@/components/motion/NamedAnimation';
@@ -105,7 +105,11 @@ const styles = StyleSheet.create({
   bookNow: { position: 'absolute', top: -6, right: 2, pointerEvents: 'none' },
   bookNowPicture: { width: width_layout(30), height: (width_layout(30) * 270) / 512 },
   strip: { position: 'absolute', left: 0, right: 0, bottom: 0 },
-  told: { paddingHorizontal: 5, pointerEvents: 'none' },
+  told: {
+    paddingHorizontal: 5,
+    paddingBottom: Platform.select({ ios: 10, default: 8 }),
+    pointerEvents: 'none',
+  },
   date: { marginRight: 10 },
   time: { flexShrink: 1 },
   joinStrip: { alignItems: 'center', backgroundColor: `${AppColors.BLACK}CC`, pointerEvents: 'box-none' },

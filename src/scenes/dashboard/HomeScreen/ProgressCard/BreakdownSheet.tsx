@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Text } from '@/components/Text';
@@ -14,7 +14,7 @@ export function BreakdownSheet({ sheet, lmp }: { sheet: RefObject<BottomSheetRef
     <BottomSheetNew
       label="YOUR PREGNANCY BREAK DOWN"
       ref={sheet}
-      height={height_layout(75)}
+      height={height_layout(Platform.select({ ios: 55, default: 75 }))}
       hasDraggableIcon
       onRequestClose={() => sheet.current?.close()}
     >

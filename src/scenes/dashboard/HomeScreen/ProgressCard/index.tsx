@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, Platform, Pressable, StyleSheet, View } from 'react-native';
 
 import { pictures } from '@/assets/pictures';
 import { Fade } from '@/components/motion/Fade';
@@ -96,5 +96,5 @@ const own = StyleSheet.create({
   frame: { width: scale(84), height: scale(88) },
   grid: { position: 'absolute', width: '100%', height: '100%' },
   picture: { width: scale(80), height: scale(80), borderRadius: scale(40) },
-  message: { marginTop: 10 },
+  message: { marginTop: Platform.select({ ios: scale(3), default: 10 }) },
 });
