@@ -30,7 +30,7 @@ const highestBottom = (box: Box) =>
 /** What it is drawn in, as far as its window. */
 function componentsAround({ fiber }: Box): string[] {
   const names = [];
-  for (let each: Fiber | null = fiber; each && each.type !== 'RCTModalHostView'; each = each.return) {
+  for (let each: Fiber | null = fiber; each && !isModal(each); each = each.return) {
     names.push(nameOf(each));
   }
   return names;

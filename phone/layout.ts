@@ -1,5 +1,5 @@
 // Lays the native views out with Yoga, the phone's own engine. Only the size of a text is a guess.
-import { StyleSheet, type TextStyle } from 'react-native';
+import { Platform, StyleSheet, type TextStyle } from 'react-native';
 import type { Edge, Node, Yoga as Engine } from 'yoga-layout/load';
 
 import { insets, size } from './device';
@@ -68,7 +68,9 @@ for (const side of ['', 'Top', 'Bottom', 'Left', 'Right', 'Start', 'End', 'Horiz
   if (side) setters[side.toLowerCase()] = (node, value) => node.setPosition(edge, value);
 }
 
-export const isModal = ({ type }: Box) => type === 'RCTModalHostView';
+/** A window of its own over the app's: Android's, or iOS's. */
+export const isModal = ({ type }: { type: unknown }) =>
+  type === 'RCTModalHostView' || type === 'RNSFullWindowOverlay';
 export const isField = ({ type }: Box) => type.endsWith('TextInput');
 
 /** What the native side adds to a view's own style. */
@@ -133,7 +135,7 @@ function boxOf(fiber: Fiber, parent?: Box): Box {
     type,
     props,
     style: StyleSheet.flatten(props.style) ?? {},
-    around: parent && type !== 'RCTModalHostView' ? [parent, ...parent.around] : [],
+    around: parent && !isModal({ type }) ? [parent, ...parent.around] : [],
     children: [],
     strays: [],
     frame: { x: 0, y: 0, width: 0, height: 0 },
@@ -182,5 +184,11 @@ const isHidden = ({ props, style }: Box) =>
   props['aria-hidden'] === true ||
   { ...props, ...props.jestAnimatedProps?.value }.importantForAccessibility === 'no-hide-descendants';
 
-/** What she has before her: the newest dialog, or else the screen in front. */
-export const inFront = (window: Box): Box[] => within(within(window).findLast(isModal) ?? window, isHidden);
+/** What she has before her: the newest dialog, or else the screen in front. On iOS a dialog hides none before it. */
+export function inFront(window: Box): Box[] {
+  const modals = within(window).filter(isModal);
+  const open = Platform.OS === 'ios' ? modals : modals.slice(-1);
+  return (open.length ? open : [window]).flatMap((each) =>
+    within(each, (box) => isHidden(box) || (box !== each && isModal(box))),
+  );
+}

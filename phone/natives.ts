@@ -55,6 +55,7 @@ const dismissed = async () => ({ action: 'dismissedAction' });
 const modules = {
   ImageLoader: standIn({ getSize: async () => ({ width: 320, height: 240 }) }),
   IntentAndroid: standIn({ getInitialURL: async () => null }),
+  LinkingManager: standIn({ getInitialURL: async () => null }),
   PermissionsAndroid: standIn({ requestPermission: async () => 'granted' }),
   PlatformConstants: {
     getConstants: () => ({ Version: 35, reactNativeVersion: { major: 0, minor: 86, patch: 3 } }),
@@ -124,6 +125,8 @@ jest.mock('@react-native-async-storage/async-storage', () =>
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
 );
+// The preset takes the app for one that runs in the tools' own.
+jest.mock('expo/src/environment/ExpoGo', () => ({ isRunningInExpoGo: () => false }));
 jest.mock('expo-audio', () => {
   const player = { play() {}, pause() {}, replace() {}, setActiveForLockScreen() {}, async seekTo() {} };
   const status = { playing: false, playbackState: 'ready', currentTime: 0, duration: 60 };

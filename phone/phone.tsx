@@ -1,6 +1,6 @@
 import { format } from 'node:util';
 import { Profiler, type ReactElement } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
 import { create, type ReactTestRenderer, type TestRendererOptions } from 'react-test-renderer';
 
 import { canWriteIn, faultsOf } from './checks';
@@ -152,11 +152,14 @@ export class Phone {
     await this.settle();
     keyboard.isUp = isUp;
     const [screenY, height] = isUp ? [keyboard.top, keyboard.height] : [size.height, 0];
-    DeviceEventEmitter.emit(isUp ? 'keyboardDidShow' : 'keyboardDidHide', {
-      endCoordinates: { screenX: 0, screenY, width: size.width, height },
-      easing: 'keyboard',
-      duration: 0,
-    });
+    // iOS tells it beforehand too.
+    for (const moment of Platform.OS === 'ios' ? ['Will', 'Did'] : ['Did']) {
+      DeviceEventEmitter.emit(`keyboard${moment}${isUp ? 'Show' : 'Hide'}`, {
+        endCoordinates: { screenX: 0, screenY, width: size.width, height },
+        easing: 'keyboard',
+        duration: 0,
+      });
+    }
     await this.settle();
   }
 

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useEffect, useState, type Context } from 'react';
+import { Animated, ScrollView, StyleSheet, useWindowDimensions, View, VirtualizedList } from 'react-native';
 import { FullWindowOverlay } from 'react-native-screens';
 
 import { LiveValue, useLive } from '@/lib/liveValue';
@@ -11,6 +11,10 @@ export type { WindowProps } from './Window';
 
 /** Those that are wanted, the newest last. */
 const opened = new LiveValue({ windows: [] as symbol[] });
+
+// Where a list learns what it scrolls in. In a window that is nothing, wherever the window was opened from.
+const AroundList = VirtualizedList.contextType!;
+const { Context: AroundScroll } = ScrollView as unknown as { Context: Context<unknown> };
 
 /**
  * iOS shows one window at a time, and drops the next where the last has not quite gone. So these are views over the
@@ -44,7 +48,11 @@ function OpenWindow({ label, animation, children }: Omit<WindowProps, 'visible'>
         aria-hidden={isCovered}
         aria-label={label}
       >
-        <Animated.View style={[styles.fill, arriving]}>{children}</Animated.View>
+        <Animated.View style={[styles.fill, arriving]}>
+          <AroundList value={null}>
+            <AroundScroll value={null}>{children}</AroundScroll>
+          </AroundList>
+        </Animated.View>
       </View>
     </FullWindowOverlay>
   );
