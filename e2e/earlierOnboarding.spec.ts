@@ -13,6 +13,7 @@ import {
 } from './support';
 import type { EndpointName } from '../src/api/endpoints';
 import { addDays, localDay, showDay } from '../src/domain/day';
+import { getString } from '../src/texts/onboardingQuestions';
 
 const daysAgo = (n: number) => addDays(localDay(new Date()), -n);
 
@@ -80,8 +81,8 @@ test('after the number, a new one is registered with her answers and an account 
   page,
   server,
 }) => {
-  await open(page, 'Status and LMP of a new number');
-  await choose(page, 'Planning a Baby');
+  await open(page, 'Status and LMP of a new number', { selected_language: 'hindi' });
+  await choose(page, getString('hindi', 'preg_status_planner_1'));
   await button(page, 'Next').click();
   await button(page, 'Request OTP').click();
   await afterStart(page.getByText('+91-9812300099').last()).toBeVisible();
@@ -89,6 +90,7 @@ test('after the number, a new one is registered with her answers and an account 
   expect(await sent(server, 'register')).toMatchObject([
     {
       mobile_number: '919812300099',
+      user_lang: 'hindi',
       city: 'Surat',
       user_type: 'planner',
       lmp_date: daysAgo(0),
@@ -290,6 +292,14 @@ test.describe('a registration by e-mail', () => {
     ]);
     await typeCode(page, await sentCode(server, '919812300021'));
     await atHome(page);
+  });
+
+  test('of a complete account leads straight to the dashboard', async ({ page, server }) => {
+    await server.nextAnswer('register', { body: { status: 200, data: await server.createUser() } });
+    await open(page, 'Registration by e-mail');
+    await fillIn(page, '9812300023');
+    await atHome(page);
+    expect(await stored(page, 'islog')).toEqual(['Yes']);
   });
 
   test('that lacks only an LMP asks for it, and goes on under her name and number', async ({
