@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 
 import type { ShakeableRef } from '@/components/motion/ShakeableView';
 import { fireSnackbar } from '@/components/overlays/snackbar';
@@ -51,14 +52,14 @@ export function useOtp() {
   const later = useLater();
 
   /** A sheet that closes takes the focus with it, so the boxes ask for it afterwards. */
-  const focusBoxes = () => later(800, () => boxes.current?.focus());
+  const focusBoxes = (after = 800) => later(after, () => boxes.current?.focus());
 
   const begin = useEffectEvent((pending: PendingUser | null) => {
     if (!pending) return returnToLogin();
     const found = targetOf(pending);
     setTarget(found);
     restart(found.phone.dial);
-    focusBoxes();
+    focusBoxes(Platform.select({ ios: 350 }));
   });
   useEffect(() => {
     let wanted = true;
@@ -100,7 +101,8 @@ export function useOtp() {
   });
   useEffect(() => onCodeMessage((message) => readMessage(message)), []);
 
-  const codeSent = ({ message }: CodeSent, phone = target?.phone) => {
+  const codeSent = ({ message }: CodeSent, newPhone?: Phone) => {
+    const phone = newPhone ?? target?.phone;
     if (phone) restart(phone.dial);
     later(100, () => fireSnackbar(message, AppColors.GREEN));
     focusBoxes();
