@@ -1,5 +1,9 @@
 const expo = require('eslint-config-expo/flat');
 
+const lacking = require('./phone/lacking');
+
+const ofIterators = 'drop|every|filter|find|flatMap|forEach|map|reduce|some|take|toArray';
+
 module.exports = [
   { ignores: ['dist/**', 'android/**', '.expo/**', 'public/service-worker.js', 'test-results/**'] },
   ...expo,
@@ -27,13 +31,24 @@ module.exports = [
     },
   },
   {
-    // The types know these, but the phone's engine doesn't.
     files: ['src/**', 'index.ts'],
     rules: {
       'no-restricted-properties': [
         'error',
-        { property: 'toSorted', message: 'A phone lacks it: sort a copy.' },
-        { object: 'Object', property: 'groupBy', message: 'A phone lacks it.' },
+        ...Object.entries(lacking).flatMap(([object, names]) =>
+          names.map((property) => ({
+            ...(object.endsWith('.prototype') ? {} : { object }),
+            property,
+            message: 'A phone lacks it.',
+          })),
+        ),
+      ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: `CallExpression[callee.property.name=/^(${ofIterators})$/][callee.object.callee.property.name=/^(entries|keys|matchAll|values)$/][callee.object.callee.object.name!='Object']`,
+          message: 'A phone has it for lists only: spread the iterator into one.',
+        },
       ],
     },
   },

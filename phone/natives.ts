@@ -2,6 +2,7 @@
 import { Dimensions, NativeModules } from 'react-native';
 
 import { serverUrl, size, statusBar, underWay, world } from './device';
+import lacking from './lacking';
 
 declare const nodeFetch: typeof fetch;
 
@@ -13,9 +14,10 @@ Object.assign(globalThis, {
   cancelIdleCallback: clearTimeout,
 });
 
-// What the phone's engine lacks.
-Reflect.deleteProperty(Array.prototype, 'toSorted');
-Reflect.deleteProperty(Object, 'groupBy');
+for (const [owner, names] of Object.entries(lacking)) {
+  const object = owner.split('.').reduce((each, name) => Reflect.get(each, name), globalThis as object);
+  for (const name of names) Reflect.deleteProperty(object, name);
+}
 
 // React Native's own components in place of the preset's, so that the tree holds what the native side would get.
 jest.unmock('react-native/Libraries/Components/RefreshControl/RefreshControl');
