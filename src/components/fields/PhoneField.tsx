@@ -7,6 +7,7 @@ import { Text, TextInput, type TextInputRef } from '@/components/Text';
 import { flagOf, isNoNumber, NUMBER_WRONG, type DialCode } from '@/domain/dialCodes';
 import { useLater } from '@/lib/useLater';
 import { useSpoken } from '@/platform/spoken';
+import { takeFocus } from '@/platform/takeFocus';
 import { AppColors } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
@@ -51,7 +52,7 @@ export function PhoneField({
   const closeCountryPicker = () => {
     setShowCountryPicker(false);
     // The sheet takes the focus with it when it goes.
-    later(500, () => input.current?.focus());
+    later(500, () => takeFocus(input.current));
   };
 
   return (

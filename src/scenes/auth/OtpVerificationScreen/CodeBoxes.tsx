@@ -1,8 +1,9 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TextInput, type TextInputRef } from '@/components/Text';
 import type { Language } from '@/domain/language';
+import { takeFocus } from '@/platform/takeFocus';
 import { getLangString } from '@/texts/auth';
 import { AppColors, AppFonts, normalize } from '@/theme';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
@@ -25,11 +26,17 @@ interface Props {
 export function CodeBoxes({ ref, language, code, onChange, onSubmit }: Props) {
   const inputs = useRef<(TextInputRef | null)[]>([]);
   const [focused, setFocused] = useState<number>();
+  /** Where the code ends, also while the boxes still show it without its last digit. */
+  const end = useRef(0);
+  useEffect(() => void (end.current = code.length), [code]);
   const focus = (box: number) => inputs.current[box]?.focus();
-  useImperativeHandle(ref, () => ({ focus: () => focus(Math.min(code.length, CODE_LENGTH - 1)) }));
+  useImperativeHandle(ref, () => ({
+    focus: () => takeFocus(inputs.current[Math.min(code.length, CODE_LENGTH - 1)]),
+  }));
 
   const goOn = ({ code: next, box }: Entry) => {
     onChange(next);
+    end.current = next.length;
     focus(box);
   };
 
@@ -47,7 +54,7 @@ export function CodeBoxes({ ref, language, code, onChange, onSubmit }: Props) {
             if (entry) goOn(entry);
           }}
           // Digits leave no gap: who taps too far behind goes on where the code ends.
-          onFocus={() => (box > code.length ? focus(code.length) : setFocused(box))}
+          onFocus={() => (box > end.current ? focus(end.current) : setFocused(box))}
           onBlur={() => setFocused(undefined)}
           onSubmitEditing={onSubmit}
           aria-label={getLangString(language, 'digit', { number: box + 1 })}
