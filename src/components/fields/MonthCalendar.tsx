@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { createContext, use, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Calendar, { type CalendarProps } from 'react-native-calendars/src/calendar';
 import type { CalendarHeaderProps } from 'react-native-calendars/src/calendar/header';
@@ -10,15 +10,20 @@ import { AppColors, AppFonts } from '@/theme';
 import { LineIcon } from '../illustrations/LineIcon';
 import { Text } from '../Text';
 
-interface Props {
+interface Range {
   /** The days that can be picked; without them there is no end on that side. */
   first?: Day;
   last?: Day;
+}
+
+interface Props extends Range {
   /** Of the month shown first; without it that of `last`, else the present one. */
   opensOn?: Day;
   marked?: Day | null;
   onPick(day: Day): void;
 }
+
+const Offered = createContext<Range>({});
 
 const monthOf = (day: Day) => day.slice(0, 7);
 const theme = { weekVerticalMargin: 0 };
@@ -28,21 +33,23 @@ const weekdays = ['Sun', 'Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat'];
 export default function MonthCalendar({ first, last, opensOn = last, marked, onPick }: Props) {
   const [month, setMonth] = useState(opensOn && monthOf(opensOn));
   return (
-    <Calendar
-      initialDate={opensOn}
-      minDate={first}
-      maxDate={last}
-      hideExtraDays
-      disableArrowLeft={!!first && month === monthOf(first)}
-      disableArrowRight={!!last && month === monthOf(last)}
-      onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
-      onDayPress={({ dateString }) => onPick(dateString)}
-      markedDates={marked ? { [marked]: { selected: true } } : {}}
-      customHeader={Header}
-      dayComponent={DayCell}
-      theme={theme}
-      style={styles.calendar}
-    />
+    <Offered value={{ first, last }}>
+      <Calendar
+        initialDate={opensOn}
+        minDate={first}
+        maxDate={last}
+        hideExtraDays
+        disableArrowLeft={!!first && month === monthOf(first)}
+        disableArrowRight={!!last && month === monthOf(last)}
+        onMonthChange={({ dateString }) => setMonth(monthOf(dateString))}
+        onDayPress={({ dateString }) => onPick(dateString)}
+        markedDates={marked ? { [marked]: { selected: true } } : {}}
+        customHeader={Header}
+        dayComponent={DayCell}
+        theme={theme}
+        style={styles.calendar}
+      />
+    </Offered>
   );
 }
 
@@ -95,12 +102,15 @@ function Arrow({ label, forward, disabled, onPress }: ArrowProps) {
 }
 
 const DayCell: CalendarProps['dayComponent'] = ({ date, state, marking, onPress, children }) => {
-  const off = state === 'disabled';
+  const { first = '', last = '9999' } = use(Offered);
+  const day = date?.dateString ?? '';
+  // The calendar itself calls today "today", also when it can't be picked.
+  const off = day < first || day > last;
   const selected = !!marking?.selected;
   return (
     <Pressable
       role="button"
-      aria-label={showDay(date?.dateString, 'dddd D MMMM YYYY')}
+      aria-label={showDay(day, 'dddd D MMMM YYYY')}
       aria-current={state === 'today' && 'date'}
       aria-pressed={selected}
       accessibilityState={{ selected }}
@@ -112,8 +122,7 @@ const DayCell: CalendarProps['dayComponent'] = ({ date, state, marking, onPress,
         <Text
           style={[
             styles.day,
-            state === 'today' && styles.today,
-            off && styles.off,
+            off ? styles.off : state === 'today' && styles.today,
             selected && styles.markedDay,
           ]}
         >
