@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 /** Outlines on a square of 24. */
@@ -58,7 +59,7 @@ interface LineProps {
 /** A line drawing on a square of 24. */
 export function Outline({ d, color, size = 24, strokeWidth = 2 }: LineProps & { d: string }) {
   return (
-    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" aria-hidden>
+    <Svg width={size} height={size} viewBox="0 0 24 24" fill="none" style={styles.sign} aria-hidden>
       <Path d={d} stroke={color} strokeWidth={strokeWidth} strokeLinecap="round" strokeLinejoin="round" />
     </Svg>
   );
@@ -68,3 +69,6 @@ export function Outline({ d, color, size = 24, strokeWidth = 2 }: LineProps & { 
 export function LineIcon({ name, ...line }: LineProps & { name: LineIconName }) {
   return <Outline d={outlines[name]} {...line} />;
 }
+
+// Also beside a text of several lines, where a browser would make room with it.
+const styles = StyleSheet.create({ sign: { flexShrink: 0 } });

@@ -1,4 +1,5 @@
 import { useEffect, useState, type ComponentProps } from 'react';
+import { View } from 'react-native';
 
 import { animations, type AnimationName } from '@/assets/animations';
 import { useIsInFront } from '@/lib/useIsInFront';
@@ -6,7 +7,7 @@ import { Animation } from '@/platform/Animation';
 
 type AnimationProps = ComponentProps<typeof Animation>;
 
-/** One of the app's own animations; it appears when it has been loaded, and its place is kept by its container. */
+/** One of the app's own animations; its place is kept until it has been loaded. */
 export function NamedAnimation({ name, ...props }: Omit<AnimationProps, 'source'> & { name: AnimationName }) {
   const [source, setSource] = useState<AnimationProps['source']>();
   const isInFront = useIsInFront();
@@ -22,5 +23,6 @@ export function NamedAnimation({ name, ...props }: Omit<AnimationProps, 'source'
     };
   }, [name]);
 
-  return source ? <Animation source={source} isResting={!!props.loop && !isInFront} {...props} /> : null;
+  if (!source) return <View style={props.style} />;
+  return <Animation source={source} isResting={!!props.loop && !isInFront} {...props} />;
 }
