@@ -23,7 +23,7 @@ async function openMenu(page: Page) {
 }
 
 test('she changes her name and, in the end, deletes her account', async ({ page, server }) => {
-  const { token } = await signedIn(page, server);
+  const { token, user_key } = await signedIn(page, server);
   await page.goto('/');
   await openMenu(page);
   await expect.poll(async () => Object.keys(await pendingReminders(page)).length).toBeGreaterThan(0);
@@ -57,6 +57,7 @@ test('she changes her name and, in the end, deletes her account', async ({ page,
   await expect(page.getByRole('dialog'), 'a refusal deletes nothing').toBeVisible();
   await button(page, 'Delete Account').click();
   await expect(heading(page, 'Welcome to Tavomi')).toBeVisible();
+  expect((await server.calls('delete_user_profile')).at(-1)?.body).toEqual({ user_key });
   expect(await page.evaluate(() => localStorage.getItem('islog'))).toBe('No');
   expect(await everything(page)).not.toContain(token);
   await expect
@@ -82,7 +83,9 @@ test('a notification is read once it has been opened', async ({ page, server }) 
       .getByText(/^Begin with the letter/),
   ).toBeVisible();
   await expect(page.getByRole('img', { name: 'Welcome to Tavomi' })).toBeVisible();
-  await expect.poll(async () => (await server.calls('read_notification_api')).length).toBe(1);
+  const read = async () =>
+    (await server.calls('read_notification_api')).map(({ path }) => path.split('/').at(-1));
+  await expect.poll(read).toEqual(['1']);
   await back(page);
   await expect(welcome.getByLabel('Unread')).toHaveCount(0);
   await back(page);
@@ -94,6 +97,16 @@ test('a notification is read once it has been opened', async ({ page, server }) 
     await expect(page.getByText('your notification will apear here'), 'none is no failure').toBeVisible();
     await back(page);
   }
+
+  const addresses = await leaving(page);
+  const link = { id: 9, type: 'url', title: 'Our films', description: 'https://films.test/' };
+  await server.nextAnswer('notification_list_api', {
+    body: { status: 200, data: { userAnnouncement: [link] } },
+  });
+  await button(page, 'Notifications, 3 unread').click();
+  await button(page, /^Our films/).click();
+  await expect.poll(() => addresses).toEqual([link.description]);
+  await expect.poll(read).toEqual(['1', '9']);
 });
 
 test('she books an appointment, moves it and cancels it', async ({ page, server }) => {
@@ -132,12 +145,25 @@ test('she books an appointment, moves it and cancels it', async ({ page, server 
   await button(page, 'Re-schedule now').click();
   await expect(page.getByText(/^17\/\d\d\/\d{4}$/)).toBeVisible();
   await expect(button(page, 'Cancel'), 'it was moved, not booked a second time').toHaveCount(1);
+  await server.nextAnswer('cancel_book_appointment_api', { status: 400, message: 'Too late' });
+  await button(page, 'Cancel').click();
+  await expect(page.getByText('Too late')).toBeVisible();
+  // Looked at once: a new list would bring it back.
+  expect(await button(page, 'Re-schedule').isVisible(), 'a refusal cancels nothing').toBe(true);
   await button(page, 'Cancel').click();
   await expect(page.getByText('cancelled', { exact: true })).toBeVisible();
   await expect(button(page, 'Re-schedule')).toHaveCount(0);
   const [, booked, moved] = (await server.calls('user_book_appointment_api')).map(({ body }) => body);
-  expect(booked).toMatchObject({ appointment_date: expect.stringMatching(/-16$/), user_appointment_key: '' });
-  expect(moved).toMatchObject({ appointment_date: expect.stringMatching(/-17$/) });
+  expect(booked).toMatchObject({
+    agent_key: 'agent_1',
+    appointment_date: expect.stringMatching(/-16$/),
+    appointment_key: '10:30 AM',
+    user_appointment_key: '',
+  });
+  expect(moved).toMatchObject({
+    appointment_date: expect.stringMatching(/-17$/),
+    appointment_key: '04:00 PM',
+  });
   expect((await server.calls('cancel_book_appointment_api'))[0]?.body).toEqual({
     appointment_key: (moved as { user_appointment_key: string }).user_appointment_key,
   });

@@ -43,7 +43,7 @@ test('she declares her health, waits for the yoga class and joins it; a recordin
   server,
   baseURL,
 }) => {
-  await signedIn(page, server);
+  const { mobile_number } = await signedIn(page, server);
   await context.route('**/joined/*', (meeting) => meeting.fulfill({ body: 'The class' }));
   yogaList[0]!.link = ` ${baseURL}/joined/yoga `;
   await server.nextAnswer('live_class_schedule_api', {
@@ -61,7 +61,12 @@ test('she declares her health, waits for the yoga class and joins it; a recordin
   expect((await server.calls('updateprofile')).at(-1)?.body).toMatchObject({
     full_name: '',
     is_declaration_accept: 1,
-    declaration_accept_details: { today_datetime: expect.stringMatching(/^2026-02-15 17:5\d:\d\d$/) },
+    declaration_accept_details: {
+      full_name: 'Asha Patel',
+      email: 'asha@tavomi.example',
+      mobile_number: Number(mobile_number),
+      today_datetime: expect.stringMatching(/^2026-02-15 17:5\d:\d\d$/),
+    },
   });
 
   await sees(page, /Live in 0 day : 0 hours : 2\d min : \d+ sec/);
@@ -120,12 +125,25 @@ test('she asks a yoga teacher, with a picture, and writes on under her question'
   await (await chooser).setFiles({ name: 'pose.png', mimeType: 'image/png', buffer: Buffer.from('a pose') });
   await sees(page, 'pose.png');
   await expect(page.getByText('Remove')).toBeVisible();
+  await server.nextAnswer('post_yoga_question', { status: 400, message: 'Not now' });
+  await press(page, button(page, 'Post'));
+  await sees(page, 'Not now');
   await press(page, button(page, 'Post'));
 
   await press(page, page.getByRole('tab', { name: 'Asked By Me' }));
   await press(page, button(page, /\(privately\).*Q : May I do headstands\?.*REPLY/));
+  const question = {
+    teacher_key: 'teacher_2',
+    yoga_question: 'May I do headstands?',
+    is_public: '0',
+    media_file: expect.stringContaining('uploads'),
+  };
+  expect((await server.calls('post_yoga_question')).map(({ body }) => body)).toEqual([question, question]);
   await sees(page, 'No comments found');
   await page.getByPlaceholder('Enter your comment').fill('I am in week 12');
+  await server.nextAnswer('add_yoga_question_comment', { status: 400, message: 'Not yet' });
+  await press(page, button(page, 'Send'));
+  await sees(page, 'Not yet');
   await press(page, button(page, 'Send'));
   await sees(page, 'Asha Patel (You)');
   await expect(page.getByText('I am in week 12')).toBeVisible();

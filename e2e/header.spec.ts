@@ -122,6 +122,7 @@ test.describe('a planner who is expecting', () => {
     const [, sent] = await server.calls('change_lmp_date_api');
     expect(sent?.body).toMatchObject({
       user_key: user.user_key,
+      lmp_date: expect.stringMatching(/-15$/),
       is_change_free_app_lmp: 0,
       user_lang: 'english',
     });
@@ -132,8 +133,11 @@ test.describe('a planner who is expecting', () => {
     await signedIn(page, server, { type: 'planner' });
     await opened(page, '#PrepPlan');
     await button(page, 'Status: Planner').click();
+    await server.nextAnswer('update_user_pregnancy_status', { status: 400, message: 'Not now' });
+    await button(page, 'Yes').click();
+    await expect(page.getByText('Not now')).toBeVisible();
     await button(page, 'Yes').click();
     await expect(page.getByRole('dialog')).toHaveCount(0);
-    await expect.poll(() => requests(server)).toEqual([1, 0]);
+    await expect.poll(() => requests(server)).toEqual([2, 0]);
   });
 });

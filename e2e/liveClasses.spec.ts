@@ -205,8 +205,15 @@ test('on the Session tab a tap in the sheet for the television joins nothing; a 
   await expect(page.getByText('Data Not Available')).toHaveCount(0);
   await button(page, 'Try Again').click();
 
+  await server.nextAnswer('class_watch_request_api', { status: 400, message: 'Not now' });
+  await press(page, button(page, 'Watch on TV/Laptop'));
+  await sees(page, 'Not now');
   await press(page, button(page, 'Watch on TV/Laptop'));
   await press(page, page.getByText(/^\d{6}$/));
+  expect((await server.calls('class_watch_request_api'))[1]?.body).toMatchObject({
+    class_type: 'event',
+    requestData: { class_key: 'bonding', event_key: 'bonding' },
+  });
   await page.getByText('Attend on Big Screen').click();
   await button(page, 'Got it').click();
   await comes(page, () => expect(page.getByRole('dialog')).toHaveCount(0, { timeout: 100 }));

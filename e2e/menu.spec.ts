@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { afterStart, asGuest, expect, signedIn, signsIn, test } from './support';
+import type { EndpointName } from '../src/api/endpoints';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
@@ -58,7 +59,9 @@ test('she pauses her course and resumes it with a new LMP', async ({ page, serve
   await button(page, 'Yes').click();
   // The day that she picked is still there.
   await button(page, 'Submit').click();
-  await expect.poll(async () => (await server.calls('pause_app_api')).length).toBe(2);
+  // The menu closes once more with the answer.
+  await expect(page.getByText('Your course goes on')).toBeVisible();
+  expect(await server.calls('pause_app_api')).toHaveLength(2);
   await openMenu(page);
   await expect(button(page, /^pause app/)).toBeVisible();
 });
@@ -105,16 +108,20 @@ test('the More tab rates the app and logs her out', async ({ page, server, conte
   await expect(dialogs(page)).toHaveCount(1);
   await star('3 stars').click();
   await page.getByRole('textbox').fill(' good ');
+  await server.nextAnswer('review_api', { status: 400, message: 'Not now' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not now')).toBeVisible();
   await button(page, 'Submit').click();
   await expect(dialogs(page)).toHaveCount(0);
   const sent = async () => (await server.calls('review_api')).map(({ body }) => body);
-  expect(await sent()).toEqual([{ user_key: user.user_key, rating: 3, review_text: ' good ' }]);
+  const review = { user_key: user.user_key, rating: 3, review_text: ' good ' };
+  expect(await sent()).toEqual([review, review]);
 
   await rate();
   await star('5 stars').click();
   await button(page, 'Submit').click();
   await expect.poll(() => left).toHaveLength(1);
-  expect(await sent()).toHaveLength(1);
+  expect(await sent()).toHaveLength(2);
 
   await button(page, 'Log Out').click();
   await expect(page.getByText('Are you sure to want to log out?')).toBeVisible();
@@ -141,15 +148,29 @@ test('she invites her partner, takes it back, and ends her course', async ({ pag
   await openMenu(page);
   await button(page, 'Add partner').click();
   await page.getByPlaceholder(/Partner.s mobile number/).fill('9812345678');
-  await button(page, 'Send request').click();
+  // What she has typed outlives each refusal.
+  const isRefusedOnce = async (endpoint: EndpointName, press: () => Promise<void>) => {
+    await server.nextAnswer(endpoint, { status: 400, message: `No ${endpoint}` });
+    await press();
+    await expect(page.getByText(`No ${endpoint}`)).toBeVisible();
+  };
+  const send = () => button(page, 'Send request').click();
+  await isRefusedOnce('send_partner_request_api', send);
+  await send();
   await page.getByPlaceholder('full name').fill('Arjun Patel');
-  await button(page, 'Send request').click();
+  await isRefusedOnce('save_partner_api', send);
+  await send();
   await expect(dialogs(page)).toHaveCount(0);
 
   await openMenu(page);
   await expect(page.getByText('(Sent to Arjun Patel | 919812345678)')).toBeVisible();
-  await button(page, /^Cancel partner request/).click();
-  await expect.poll(async () => (await server.calls('cancel_request')).length).toBe(1);
+  const withdraw = () => button(page, /^Cancel partner request/).click();
+  await isRefusedOnce('cancel_request', withdraw);
+  // Looked at once: the next user information would bring it back.
+  expect(await page.getByText('Add partner', { exact: true }).count(), 'she still has one').toBe(0);
+  await openMenu(page);
+  await withdraw();
+  await expect.poll(async () => (await server.calls('cancel_request')).length).toBe(2);
 
   await openMenu(page);
   await expect(button(page, 'Add partner')).toBeVisible();

@@ -55,6 +55,7 @@ test('she books a seat once, is reminded, sees the time run down and joins', asy
   const today = { ...event('today', '15', '11'), event_link: `${baseURL}/joined/workshop` };
   await signedIn(page, server);
   await server.nextAnswer('live_class_schedule_api', lists([event('tomorrow', '16', '10'), today]));
+  await server.nextAnswer('bookseatapi', { status: 400, message: 'Not now' });
   await server.nextAnswer('bookseatapi', { body: { status: 200 }, delay: 300 });
   await page.goto('/book_event');
 
@@ -63,10 +64,14 @@ test('she books a seat once, is reminded, sees the time run down and joins', asy
   await page.getByRole('radio', { name: 'Monday' }).click();
   await expect(page.getByText('10:00')).toBeVisible();
   await page.getByRole('radio', { name: 'Today' }).first().click();
+  await button(page, 'Book Now').click();
+  await sees(page, 'Not now');
+  await expect(page.getByText('Seat Confirmed')).toHaveCount(0);
   await button(page, 'Book Now').dblclick();
   await sees(page, 'Seat Confirmed');
   await expect(page.getByText('Feb 15, 2026 | 11:00 AM')).toBeVisible();
-  expect((await server.calls('bookseatapi')).map(({ body }) => body)).toEqual([{ event_key: 'today' }]);
+  const seat = { event_key: 'today' };
+  expect((await server.calls('bookseatapi')).map(({ body }) => body)).toEqual([seat, seat]);
   await expect.poll(async () => (await pendingReminders(page))['10']?.at).toBe('10:45:10');
 
   await server.usualAnswers();
@@ -144,8 +149,10 @@ test('she books the recorded workshop for the day that she picks, changes the ti
     await radio(name).click();
   };
   const times = (data: unknown[]) => server.nextAnswer('get_event_slot', { body: { status: 200, data } });
-  const booked = async () => (await server.calls('book_event_slot')).map(({ body }) => body);
+  const booked = async () =>
+    (await server.calls('book_event_slot')).map(({ body, query }) => ({ ...Object(body), ...query }));
   await signedIn(page, server);
+  await storeBefore(page, { workshop_language: 'hindi' });
   await server.nextAnswer('live_class_schedule_api', offers());
   await times(['04:00 PM', {}, null]);
   await page.goto('/book_event');
@@ -167,11 +174,14 @@ test('she books the recorded workshop for the day that she picks, changes the ti
     start_date: '2026-02-16 18:00:00',
   };
   await server.nextAnswer('live_class_schedule_api', offers({ user_slot_detail }));
+  await server.nextAnswer('book_event_slot', { status: 400, message: 'Just taken' });
   await server.nextAnswer('book_event_slot', { times: 2, body: { status: 200, message: 'Booked' } });
   await times(['06:00 PM']);
   await picks('Tomorrow');
   await picks('06:00 PM');
   await expect(radio('NOW')).toHaveCount(0);
+  await press(page, 'SUBMIT');
+  await sees(page, 'Just taken');
   await press(page, 'SUBMIT');
 
   await times([]);
@@ -190,10 +200,14 @@ test('she books the recorded workshop for the day that she picks, changes the ti
   await comes(page, () =>
     expect(page.locator('video')).toHaveAttribute('src', recorded_link_1, { timeout: 100 }),
   );
+  const slot = { event_key: 'recorded', eventLang: 'hindi' };
+  const first = { ...slot, slot_date: '2026-02-16', slot_time: '06:00 PM', recorded_event_key: '' };
   expect(await booked()).toMatchObject([
-    { event_key: 'recorded', slot_date: '2026-02-16', slot_time: '06:00 PM', recorded_event_key: '' },
-    { event_key: 'recorded', slot_date: '2026-02-17', slot_time: '08:00 PM', recorded_event_key: 'hers' },
+    first,
+    first,
+    { ...slot, slot_date: '2026-02-17', slot_time: '08:00 PM', recorded_event_key: 'hers' },
   ]);
+  expect((await server.calls('now_recoded_event_api'))[0]?.path).toMatch(/\/hindi$/);
 });
 
 test('the page of a workshop sets no reminder, and the back button leads from it to the dashboard', async ({
