@@ -174,7 +174,12 @@ export function useAnswer<Result extends Answer, Value>(
   }, [navigation, onFocus, isWanted]);
 
   // An answer that comes after the screen has gone is nobody's.
-  useEffect(() => () => void (newest.current.number &&= newest.current.number + 1), []);
+  useEffect(
+    () => () => {
+      if (newest.current.number > 0) newest.current.number += 1;
+    },
+    [],
+  );
 
   const { value, failure, isAnswered } = last.about === about ? last : fresh;
   useReturnOnline(failure !== null, retry);

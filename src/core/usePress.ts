@@ -10,15 +10,14 @@ export function usePress(ifOffline?: () => void) {
   async function press<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
     if (running.current) return undefined;
     running.current = true;
-    try {
-      return await whenOnline(() => {
-        setBusy(true);
-        return work();
-      }, ifOffline);
-    } finally {
+    const begin = () => {
+      setBusy(true);
+      return work();
+    };
+    return whenOnline(begin, ifOffline).finally(() => {
       running.current = false;
       setBusy(false);
-    }
+    });
   }
 
   return { busy, press };

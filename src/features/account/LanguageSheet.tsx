@@ -138,7 +138,10 @@ function LanguageTile({ language, selected, turn, onPress }: TileProps) {
   const label = languageNames[language];
   const size = language === 'english' ? 34 : 38;
   // Told to stand still, not let go: a letter let go while it turns would stay slanted.
-  const rotate = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', selected ? '360deg' : '0deg'] });
+  const rotate = turn.interpolate({
+    inputRange: [0, 1],
+    outputRange: ['0deg', selected ? '360deg' : '0deg'],
+  });
   return (
     <Pressable
       role="radio"

@@ -96,6 +96,9 @@ export function PartnerSheet({ ref, onChanged }: Props) {
 
 const say = (text: string) => fireSnackbar(text, AppColors.red_color);
 
+/** Where they can't be had, the server judges the number alone. */
+const loadPlans = () => import('./numberingPlans').catch(() => null);
+
 interface FormProps {
   language: Language;
   dial: string;
@@ -120,8 +123,7 @@ function Form({ language, dial, onDial, onSent }: FormProps) {
   const sendNumber = async () => {
     if (!dial.trim()) return say('please enter country code');
     if (!number) return say('please enter mobile number');
-    // Where the plans can't be had, the server judges the number alone.
-    const plans = await import('./numberingPlans').catch(() => null);
+    const plans = await loadPlans();
     if (plans && !plans.isValidPhone(dial, number)) return say(NUMBER_WRONG);
     const answer = await run(({ token }) => sendPartnerRequestAPI(dial + number, token));
     if (answer?.status !== 200) return;

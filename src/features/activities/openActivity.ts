@@ -150,7 +150,7 @@ export async function openActivity(item: DayModuleItem, options: OpenOptions = {
 /** Gives what opens an activity. A second tap waits for nothing: it is passed over while the first is at work. */
 export function useOpenActivity(options: OpenOptions = {}) {
   const { press } = usePress();
-  const { checks = !options.replace } = options;
+  const checks = options.checks ?? !options.replace;
   return (item: DayModuleItem) =>
     void (checks ? press(() => openActivity(item, options)) : openActivity(item, options));
 }

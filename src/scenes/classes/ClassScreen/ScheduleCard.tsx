@@ -29,7 +29,8 @@ interface Props extends CardOptions {
 
 /** A class of the schedule: who holds it, and when. */
 export function ScheduleCard({ kind, item, title, isFirst, onJoin, ...options }: Props) {
-  const { countdownLead, designation = item.designation, showsMaterial, holiday } = options;
+  const { countdownLead, showsMaterial, holiday } = options;
+  const designation = options.designation ?? item.designation;
   const { joinColor = AppColors.GOODIES_WATER_BLUE } = options;
   const now = useNow(isFirst ? 1000 : null);
   const { phase, msToOpen } = classOpening(kind, item, now);

@@ -21,7 +21,8 @@ export function LumeniClubCard() {
   const club = findClub(joined?.categories);
 
   const joinOnce = async () => {
-    const result = await (joining.current ??= joinCommunity());
+    joining.current = joining.current ?? joinCommunity();
+    const result = await joining.current;
     if (typeof result !== 'string' && findClub(result.categories)) setJoined(result);
     // The next tap tries again.
     else joining.current = null;

@@ -114,7 +114,9 @@ interface ButtonProps {
   onPress(): void;
 }
 
-const BlackButton = ({ title, font = facesOf('english').w700, style, onPress }: ButtonProps) => (
+const boldFace = facesOf('english').w700;
+
+const BlackButton = ({ title, font = boldFace, style, onPress }: ButtonProps) => (
   <PinkButton
     {...{ title, onPress }}
     style={[styles.black, style]}

@@ -11,6 +11,10 @@ import { LocalStore } from '@/platform/stores';
 const keys = ['selectedReminder', 'reminderTime', 'scheduledNotification'];
 const text = 'Time to go for a walk';
 
+async function store(time: Date) {
+  for (const key of keys) await LocalStore.set(key, time.toISOString());
+}
+
 const remindAt = (date: Date) =>
   scheduleLocalNotification({
     id: 'step-reminder-trigger',
@@ -41,7 +45,7 @@ export function useReminder(onSaved: () => void) {
     const wrong = reminderError(minute, new Date());
     if (wrong || !minute) return fireSnackbar(wrong);
     try {
-      for (const key of keys) await LocalStore.set(key, minute.toISOString());
+      await store(minute);
     } catch {
       return fireSnackbar('Error saving data');
     }

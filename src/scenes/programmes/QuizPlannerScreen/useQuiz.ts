@@ -17,10 +17,11 @@ export function useQuiz(questions: PlanningQuizQuestion[]) {
   const [chosen, setChosen] = useState<Partial<Record<number, number>>>({});
 
   const total = MEASURES + questions.length;
+  const place = page - MEASURES;
   const missing = () => {
     if (page === 0) return isGiven(weight.weight) ? null : 'Please enter your weight';
     if (page === 1) return isGiven(height.h_cm) ? null : 'Please enter your height';
-    return chosen[page - MEASURES] === undefined ? 'Please select your answer' : null;
+    return chosen[place] === undefined ? 'Please select your answer' : null;
   };
   const goOn = (next: () => void) => {
     const lacks = missing();
@@ -39,12 +40,12 @@ export function useQuiz(questions: PlanningQuizQuestion[]) {
     total,
     weight,
     height,
-    question: questions[page - MEASURES],
-    chosen: chosen[page - MEASURES],
+    question: questions[place],
+    chosen: chosen[place],
     isLast: page === total - 1,
     _reflectWeight: (unit: keyof typeof weight, typed: string) => setWeight(reflectWeight(unit, typed)),
     _reflectHeight: (unit: keyof typeof height, typed: string) => setHeight(reflectHeight(unit, typed)),
-    _answerSelection: (option: number) => setChosen({ ...chosen, [page - MEASURES]: option }),
+    _answerSelection: (option: number) => setChosen({ ...chosen, [place]: option }),
     scrollPrevious: () => setPage(Math.max(0, page - 1)),
     scrollNext: () => goOn(() => setPage(page + 1)),
     submit: (send: (result: { answeredList: QuizAnswers } & ReturnType<typeof calculateBMI>) => void) =>
