@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, reports, seenBefore, storeBefore, test, type Server } from './support';
+import {
+  afterStart,
+  expect,
+  reports,
+  seenBefore,
+  sentCode,
+  storeBefore,
+  test,
+  typeCode,
+  type Server,
+} from './support';
 import { addDays, localDay } from '../src/domain/day';
 
 const daysAgo = (n: number) => addDays(localDay(new Date()), -n);
@@ -41,11 +51,15 @@ async function introduceHerself(page: Page) {
   await button(page, 'Next').click();
 }
 
-async function typeCode(page: Page, code: string) {
-  await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
-  await page.keyboard.type(code);
-  await button(page, 'Tap to verify OTP').click();
-}
+/** She is faster than the first field, which gets a digit in the moment that it takes the focus. */
+const typeAtFocus = (page: Page, digit: string) =>
+  page.addInitScript((key) => {
+    const type = (input: EventTarget | null) => {
+      input?.dispatchEvent(new KeyboardEvent('keydown', { key, bubbles: true }));
+      document.execCommand('insertText', false, key);
+    };
+    document.addEventListener('focusin', ({ target }) => queueMicrotask(() => type(target)), { once: true });
+  }, digit);
 
 /** The next request to an endpoint gets no answer. */
 const loseNext = (page: Page, endpoint: string) =>
@@ -70,10 +84,7 @@ test('a new pregnant user gets in with her code, after a wrong one, and sees the
   await introduceHerself(page);
   await button(page, 'Request OTP').dblclick();
 
-  const code = await expect
-    .poll(() => server.codeFor('919812300001'))
-    .toMatch(/^\d{4}$/)
-    .then(() => server.codeFor('919812300001'));
+  const code = await sentCode(server, '919812300001');
   await typeCode(page, wrong(code));
   await says(page, 'This code is not right. Please check it and try again.');
   expect((await reports(page)).filter(({ kind }) => kind === 'app event')).toEqual([]);
@@ -102,27 +113,39 @@ test('a new pregnant user gets in with her code, after a wrong one, and sees the
 });
 
 test('a new planner who mistyped her number has the code sent to the right one', async ({ page, server }) => {
+  const onWhatsApp = () => page.getByRole('radio', { name: /WhatsApp/ }).click();
   await storeBefore(page, planner);
   await page.goto('/');
-  await giveNumber(page, '9812300002');
+  await giveNumber(page, '9812300000');
   await introduceHerself(page);
+  await server.nextAnswer('register', { status: 401, message: 'This number is blocked' });
+  await button(page, 'Request OTP').click();
+  await says(page, 'This number is blocked');
+  await expect(button(page, 'Request OTP')).toBeHidden();
+  await field(page, 'Mobile Number').click();
+  await giveNumber(page, '9812300002');
+  await field(page, 'Name').fill('Asha Patel');
+  await button(page, 'Next').click();
+  await onWhatsApp();
   await button(page, 'Request OTP').click();
 
+  await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
   await button(page, 'Wrong Number?').click();
   await field(page, 'new mobile number').fill('98123');
   await button(page, 'Submit').click();
   await says(page, 'Enter the valid mobile number');
   await field(page, 'new mobile number').fill('9812300003');
   await button(page, 'Submit').click();
-  await page.getByRole('radio', { name: /WhatsApp/ }).click();
+  await onWhatsApp();
   await button(page, 'Request OTP').click();
 
-  await expect(page.getByText('+91-9812300003').first()).toBeVisible();
-  await typeCode(page, await server.codeFor('919812300003'));
+  await typeCode(page, await sentCode(server, '919812300003'));
   await afterStart(page.getByText('A good beginning starts before pregnancy')).toBeVisible();
-  expect((await server.calls('send_otp')).map(({ body }) => body)).toMatchObject([
-    { mobile_number: '919812300003', send_to: 'whatsapp' },
-  ]);
+  const sent = async (endpoint: 'register' | 'send_otp' | 'verify_otp') =>
+    (await server.calls(endpoint)).at(-1)?.body;
+  expect(await sent('register')).toMatchObject({ mobile_number: '919812300002', send_to: 'whatsapp' });
+  expect(await sent('send_otp')).toMatchObject({ mobile_number: '919812300003', send_to: 'whatsapp' });
+  expect(await sent('verify_otp')).toMatchObject({ mobile_number: '919812300003' });
 });
 
 test('a referred new user is owed her story whatever interrupts her, also after another user', async ({
@@ -141,7 +164,7 @@ test('a referred new user is owed her story whatever interrupts her, also after 
   await giveNumber(page, '9812300007');
   await button(page, 'Request OTP').click();
   await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
-  await typeCode(page, await server.codeFor('919812300007'));
+  await typeCode(page, await sentCode(server, '919812300007'));
   await afterStart(page.getByText('Every day with you shapes your baby')).toBeVisible();
   expect(await referralsSent(server)).toEqual(['AB12', 'AB12', 'AB12']);
 
@@ -171,10 +194,13 @@ test('a known user is in with one press on her own phone, and by a new code on a
   });
   await page.goto('/');
   await giveNumber(page, '9812300004');
+  await server.nextAnswer('send_otp', { status: 400, message: 'Too many codes' });
+  await button(page, 'Request OTP').click();
+  await says(page, 'Too many codes');
   await button(page, 'Request OTP').click();
   await expect(page.getByRole('timer')).toHaveText(/^0[23]:/);
   await server.expireCode('919812300004');
-  await typeCode(page, await server.codeFor('919812300004'));
+  await typeCode(page, await sentCode(server, '919812300004'));
   await says(page, 'This code is no longer valid. Please ask for a new one.');
 
   await page.clock.fastForward(180_000);
@@ -182,7 +208,7 @@ test('a known user is in with one press on her own phone, and by a new code on a
   await button(page, 'Resend OTP').click();
   await button(page, 'Request OTP').click();
   await expect(page.getByRole('timer')).toBeVisible();
-  await typeCode(page, await server.codeFor('919812300004'));
+  await typeCode(page, await sentCode(server, '919812300004'));
   await atHome(page);
 });
 
@@ -199,9 +225,11 @@ test('a connection that is lost takes nothing from her: the same button works ag
     await press();
   };
   await storeBefore(page, pregnant);
+  await typeAtFocus(page, '9');
   await page.goto('/');
-  await afterStart(field(page, 'Mobile Number')).toBeFocused();
-  await page.keyboard.type('9812300005');
+  await afterStart(field(page, 'Mobile Number')).toHaveValue('9');
+  await page.keyboard.type('812300005');
+  await expect(field(page, 'Mobile Number')).toHaveValue('9812300005');
   await context.setOffline(true);
   await button(page, 'Login').click();
   await says(page, 'Please check your internet connection');
@@ -211,7 +239,7 @@ test('a connection that is lost takes nothing from her: the same button works ag
   await losing('register', () => button(page, 'Request OTP').click());
 
   await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
-  await page.keyboard.type(await server.codeFor('919812300005'));
+  await page.keyboard.type(await sentCode(server, '919812300005'));
   await server.nextAnswer('verify_otp', { body: { status: 200 } });
   await button(page, 'Tap to verify OTP').click();
   await says(page, 'Something went wrong');
@@ -219,22 +247,25 @@ test('a connection that is lost takes nothing from her: the same button works ag
   await afterStart(page.getByText('Every day with you shapes your baby')).toBeVisible();
 });
 
-test('an account without a status takes over what she chose, even if that needs a second try', async ({
+test('an account abroad without a status takes over what she chose, even if that needs a second try', async ({
   page,
   server,
 }) => {
-  await server.createUser({ type: '', mobile: '919812300006' });
+  await server.createUser({ type: '', mobile: '447400123456' });
   await storeBefore(page, planner);
   await page.goto('/');
-  await giveNumber(page, '9812300006');
+  await page.getByRole('button', { name: /^Country code/ }).click();
+  await field(page, 'Search code').fill('kingdom');
+  await page.getByRole('radio', { name: 'United Kingdom' }).click();
+  await giveNumber(page, '7400123456');
   await button(page, 'Request OTP').click();
-  await afterStart(field(page, 'Digit 1 of the code')).toBeFocused();
   await loseNext(page, 'change_lmp_date_api');
-  await typeCode(page, await server.codeFor('919812300006'));
+  await typeCode(page, await sentCode(server, '447400123456'));
   await says(page, /Could not connect/);
   await button(page, 'Tap to verify OTP').click();
   await atHome(page);
-  expect(await server.calls('verify_otp')).toHaveLength(1);
+  expect((await server.calls('send_otp')).map(({ body }) => body)).toMatchObject([{ send_to: 'whatsapp' }]);
+  expect((await server.calls('verify_otp')).map(({ body }) => body)).toMatchObject([{ country_code: '44' }]);
   expect((await server.calls('change_lmp_date_api')).at(-1)?.body).toMatchObject({
     user_type: 'planner',
     lmp_date: planner.lmpdate,
