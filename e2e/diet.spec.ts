@@ -28,9 +28,12 @@ test('what to eat, how it was, and what to cook for lunch', async ({ page, serve
   ]);
 
   await page.getByRole('button', { name: 'Razi Rirad', exact: true }).click();
+  await server.nextAnswer('delete_user_module_diary_api', { status: 400, message: 'It stays' });
+  await button(page, 'Remove entry').click();
+  await expect(page.getByText('It stays')).toBeVisible();
   await button(page, 'Remove entry').click();
   await expect(answer).toBeVisible();
-  expect(await server.calls('delete_user_module_diary_api')).toHaveLength(1);
+  expect(await server.calls('delete_user_module_diary_api')).toHaveLength(2);
 
   await tab(page, 'Recipe').click();
   await expect(page.getByRole('radio', { name: 'Lunch' })).toBeChecked();
@@ -39,6 +42,8 @@ test('what to eat, how it was, and what to cook for lunch', async ({ page, serve
   await page.getByRole('radio', { name: 'Snacks' }).click();
   await expect(button(page, 'Date and nut laddu')).toBeVisible();
   await page.getByRole('radio', { name: 'Lunch' }).click();
+  await heart(page, 'Spinach dal').click();
+  await expect.poll(async () => (await sent())[2]).toMatchObject({ isLoveIt: '1', type: 'recipe' });
   await button(page, 'Spinach dal').click();
   await expect(page.frameLocator('iframe').getByText('Cook the dal with turmeric')).toBeVisible();
 });
@@ -63,6 +68,8 @@ test('a planner whose plan fails to load still has the rest; a refused like is t
   const likes = async () => (await server.calls('complete_activity')).map(({ body }) => body);
   await expect.poll(likes).toMatchObject(Array(2).fill({ isLoveIt: '1', type: 'nutrition' }));
   expect(await server.calls('planner_nutrition_api')).toHaveLength(1);
+  await tab(page, 'Recipe').click();
+  await expect.poll(() => server.calls('planner_recipe_api')).toHaveLength(1);
 
   await tab(page, 'Diet Plan').click();
   await button(page, 'Try Again').click();
@@ -96,6 +103,8 @@ test('a finger that begins on the foods scrolls them; beside them it turns the t
 
   await swipeLeft(page.getByRole('heading', { name: 'Breakfast' }));
   await expect(tab(page, 'Recipe')).toHaveAttribute('aria-selected', 'true');
+  await page.evaluate(() => history.back());
+  await expect(tab(page, 'Recipe'), 'back leaves the screen from any tab').toBeHidden();
 });
 
 test('the diet without its home finds its record in the protected store, and is done from any tab', async ({
@@ -124,4 +133,6 @@ test('the diet without its home finds its record in the protected store, and is 
   await expect
     .poll(async () => (await server.calls('complete_activity')).map(({ body }) => body))
     .toMatchObject([{ key: 'diet_20_1', is_done: '1', type: 'diet', module_name: 'diet_plan' }]);
+  await page.evaluate(() => history.back());
+  await expect(tab(page, 'Tips')).toBeHidden();
 });

@@ -17,6 +17,11 @@ test('a daily problem shows what helps, a film, and the solutions beside it', as
   await expect(page.getByRole('heading', { name: 'Back pain' })).toBeVisible();
   await expect(page.frameLocator('iframe').getByText('Sit with a cushion')).toBeVisible();
   await expect(button('Play video 1'), 'the film was about morning sickness').toBeHidden();
+
+  await button('Back').click();
+  await button('Mood swings').click();
+  await button('Fear of birth').last().click();
+  await expect(page.getByRole('heading', { name: 'Fear of birth' })).toBeVisible();
 });
 
 test('the introduction: its films play above their list, its pictures follow their order', async ({
@@ -133,7 +138,7 @@ test('the pictures that the opener knows stand only until the server has answere
   let answer = () => {};
   const isDue = new Promise<void>((resolve) => (answer = resolve));
   await page.route(/app_user_media_review_api/, (route) =>
-    isDue.then(() => route.fulfill({ json: { status: 200, data: [] } })),
+    isDue.then(() => route.fulfill({ json: { status: 400, data: [] } })),
   );
   await openRoute(page, 'StoriesExplore', {
     images: [{ package_banner_image: '/a.png', testimonial_user_name: 'Known' }],
@@ -142,6 +147,8 @@ test('the pictures that the opener knows stand only until the server has answere
   await expect(page.getByRole('button', { name: 'Known' })).toBeVisible();
   answer();
   await expect(page.getByText('No images found')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page.getByRole('heading', { name: 'Explore Stories' })).toBeHidden();
 });
 
 test('under the dashboard’s header the introduction follows a change of language', async ({

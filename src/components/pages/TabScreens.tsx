@@ -20,6 +20,7 @@ interface Props {
 /** Tabs that fill the screen and scroll by themselves, by their labels. All are there from the start. */
 export const TabScreens = ({ pages, canSwipe = true, look }: Props) => (
   <Tab.Navigator
+    backBehavior="none"
     initialLayout={{ width: Dimensions.get('window').width }}
     screenOptions={{ ...pillTabs, ...look, swipeEnabled: canSwipe }}
   >

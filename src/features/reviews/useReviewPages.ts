@@ -14,7 +14,7 @@ export const useReviewPages = (type: 'video' | 'image', isFeatured = false) =>
     ask: async (page, token) =>
       byContent(
         await appUserMediaReviewAPI(token, offsetOf(page), pageSize, type, isFeatured ? 1 : undefined),
-        ({ data }) => data?.length,
+        ({ data }) => data,
       ),
     read: ({ data, appMediaReviewCount }, page) =>
       data && { items: data, isLast: nextOffset(offsetOf(page), appMediaReviewCount, data.length) === null },

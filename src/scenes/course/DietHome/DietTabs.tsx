@@ -26,6 +26,7 @@ interface Props {
 export function DietTabs({ plan, shown, onShow }: Props) {
   return (
     <Tab.Navigator
+      backBehavior="none"
       initialLayout={{ width: Dimensions.get('window').width }}
       screenOptions={{ ...options, tabBarIndicatorStyle: [styles.indicator, ends(shown)] }}
       screenListeners={{ state: ({ data }) => onShow((data as { state: { index: number } }).state.index) }}

@@ -54,7 +54,11 @@ export default function DietTabStack({
       {launch && (
         <DietActivity launch={launch}>
           {(plan) => (
-            <Tab.Navigator initialLayout={{ width: Dimensions.get('window').width }} screenOptions={options}>
+            <Tab.Navigator
+              backBehavior="none"
+              initialLayout={{ width: Dimensions.get('window').width }}
+              screenOptions={options}
+            >
               {tabs
                 .filter(({ Page }) => hasTips || Page !== DietTipsScreen)
                 .map(({ name, label, Page }) => (
