@@ -1,8 +1,8 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { pictures } from '@/assets/pictures';
 import { ToolBarMain } from '@/components/bars/ToolBarMain';
-import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import CustomWebView from '@/components/pages/CustomWebView';
 import { Text } from '@/components/Text';
@@ -14,6 +14,7 @@ import { openHabitCourse } from '@/features/activities/openActivity';
 import { useOpening } from '@/lib/useOpening';
 import { getLangString, getString } from '@/texts/activity';
 import { AppColors, facesOf } from '@/theme';
+import { PaymentPackageStyle } from '@/theme/sheets/PaymentPackageStyle';
 
 /** How Gujarati names these habits within a sentence. */
 const gujaratiForms: Partial<Record<string, string>> = {
@@ -33,7 +34,7 @@ export default function HabitImprovmentFeedback({
   const { user_lang, habitImrovmentTitle, habit_day } = launch;
   const isOpening = useOpening();
   const { press } = usePress();
-  const { w400, w500, w700 } = facesOf(asLanguage(user_lang));
+  const { w500, w700 } = facesOf(asLanguage(user_lang));
 
   const start = () =>
     press(async () => {
@@ -61,10 +62,10 @@ export default function HabitImprovmentFeedback({
           {getLangString(user_lang, 'habit_course_ready', { habit: habitInSentence(launch) })}
         </Text>
         <Pressable role="button" style={styles.start} onPress={start}>
-          <Text style={[styles.startLabel, { fontFamily: w400 }]}>
+          <Text style={[PaymentPackageStyle.payNowText, { fontFamily: w700 }]}>
             {getString(user_lang, 'habit_course_start')}
           </Text>
-          <LineIcon name="right" size={20} color={AppColors.white_pure} />
+          <Image source={pictures.ic_next_payment} style={PaymentPackageStyle.nextPaymentArrorImg} />
         </Pressable>
       </View>
       <Loader isLoading={isOpening} />
@@ -96,12 +97,11 @@ const styles = StyleSheet.create({
   ready: { fontSize: 16, lineHeight: 25, textAlign: 'center', color: AppColors.DARL_GRAY },
   start: {
     minHeight: 50,
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    // the arrow's room
+    paddingHorizontal: 45,
     borderRadius: 25,
     backgroundColor: AppColors.THEME_PINK,
   },
-  startLabel: { fontSize: 16, lineHeight: 24, color: AppColors.white_pure },
 });

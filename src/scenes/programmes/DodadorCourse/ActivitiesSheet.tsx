@@ -10,8 +10,9 @@ import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
 import { getString } from '@/texts/courseModules';
 import { useSpoken } from '@/texts/spoken';
-import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
+import { AppColors, facesOf, height_layout, scale } from '@/theme';
 import { DodadorCourseStyle as sheet } from '@/theme/sheets/DodadorCourseStyle';
+import { PaymentPackageStyle } from '@/theme/sheets/PaymentPackageStyle';
 
 const modules = {
   pregnant: [
@@ -87,12 +88,18 @@ export function ActivitiesSheet({ ref, course, language, onClose }: Props) {
       onRequestClose={onClose}
     >
       <View style={styles.head}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" style={[PaymentPackageStyle.packageContentHeadText, styles.title]}>
           {heading}
         </Text>
-        <IconButton icon="close" label={spoken('Close')} color={AppColors.textColorS} onPress={onClose} />
+        <IconButton
+          icon="close"
+          label={spoken('Close')}
+          size={PaymentPackageStyle.closeBottomSheet.width}
+          color={AppColors.LIGHT_GRAY}
+          onPress={onClose}
+        />
       </View>
-      <View style={styles.line} />
+      <View style={[PaymentPackageStyle.underlineBottomSheet, styles.line]} />
       {textsOf(course, language).map(({ id, icon, title, tag, description }) => (
         <Pressable
           key={id}
@@ -122,14 +129,8 @@ export function ActivitiesSheet({ ref, course, language, onClose }: Props) {
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', marginTop: 6, marginLeft: 15, marginRight: 4 },
-  title: {
-    flex: 1,
-    fontFamily: AppFonts.FONT_FAMILY_EN_500,
-    fontSize: 18,
-    lineHeight: 27,
-    color: AppColors.headerColorP,
-  },
-  line: { height: 1, marginTop: 2, marginHorizontal: 13, backgroundColor: AppColors.borderS },
+  title: { flex: 1, fontSize: scale(18) },
+  line: { marginTop: 2, marginHorizontal: scale(13) },
   card: { marginHorizontal: 15, marginTop: 13 },
   row: { alignItems: 'center', gap: 12 },
   icon: { width: 80, height: 80 },
