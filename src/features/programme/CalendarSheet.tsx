@@ -8,7 +8,7 @@ import {
   type ReactNode,
   type Ref,
 } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { GradientButton } from '@/components/GradientButton';
 import CalendarIcon from '@/components/illustrations/CalendarIcon';
@@ -79,7 +79,7 @@ export function CalendarSheet({
     <BottomSheetNew
       label={title}
       ref={sheet}
-      height={Math.min(height_layout(85), tallest)}
+      height={Math.min(height_layout(Platform.select({ ios: 90, default: 85 })), tallest)}
       radius={24}
       hasDraggableIcon
       dragIconColor={AppColors.VERY_LIGHT_GRAY}

@@ -1,5 +1,5 @@
 import { useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { Input } from '@/components/fields/Field';
 import { GradientButton } from '@/components/GradientButton';
@@ -8,7 +8,7 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { whenOnline } from '@/core/whenOnline';
-import { AppColors, AppFonts } from '@/theme';
+import { AppColors, AppFonts, height_layout } from '@/theme';
 
 import { filterProblem, type ReportDays } from './filter';
 
@@ -47,7 +47,13 @@ export function FilterSheet({ ref, days, busy, onClose, onSubmit }: Props) {
   );
 
   return (
-    <BottomSheetNew label="Filter the report" ref={ref} height={270} radius={24} onRequestClose={onClose}>
+    <BottomSheetNew
+      label="Filter the report"
+      ref={ref}
+      height={Platform.select({ ios: height_layout(50), default: 270 })}
+      radius={24}
+      onRequestClose={onClose}
+    >
       <View style={styles.content}>
         <Text role="heading" style={styles.title}>
           Filter the report

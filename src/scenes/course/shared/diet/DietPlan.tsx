@@ -1,4 +1,5 @@
 import type { DietPlanSection } from '@/domain/records/content';
+import { osName } from '@/platform/device';
 import { scale } from '@/theme';
 
 import { Advice, PlainAdvice } from './Advice';
@@ -19,6 +20,9 @@ export function DietPlan({ plan, isPlain }: DietTabProps) {
     ? { foot: <PlainAdvice /> }
     : { above: <ResponseArea style={response} />, below: <Advice /> };
 
+  const isWaiting = isBusy || plan.state === 'loading';
+  // An iPhone shows no overlay while the plan comes.
+  if (isWaiting && !isPlain && osName === 'ios') return null;
   return (
     <TabPage isBusy={isBusy} content={plan} hasDoneBar={isPlain}>
       <CardList
