@@ -68,7 +68,9 @@ test('the video of the shloka ends when the other tab comes to the front', async
   await expect(page.getByLabel('Shloka 1')).toBeVisible();
 
   await tab(page, 'Duzir').click();
-  await expect(page.getByLabel('Duzir 1')).toBeInViewport();
+  const duzir = page.getByLabel('Duzir 1');
+  await expect(duzir).toBeInViewport();
+  await expect(duzir.locator('img')).toHaveAttribute('src', /Say%20it%20for%20your%20baby/);
   await expect(videos(page)).toHaveCount(0);
 });
 

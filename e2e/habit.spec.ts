@@ -32,10 +32,14 @@ test('a planner chooses the habit of the week, answers its questions and starts 
   await expect(page.getByRole('radio', { name: 'Later' })).toBeChecked();
   await page.getByRole('radio', { name: 'Around midnight' }).click();
   await button(page, 'Next').click();
+  await server.nextAnswer('select_user_improvement_habit_api', { status: 400, message: 'Not now' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await expect(page.getByRole('radio', { name: 'In another room' })).toBeChecked();
   await button(page, 'Submit').click();
 
   await expect(page.getByText(/Sleep before eleven is ready to go/)).toBeVisible();
-  const [choice] = await server.calls('select_user_improvement_habit_api');
+  const [, choice] = await server.calls('select_user_improvement_habit_api');
   expect(choice!.body).toMatchObject({
     key: 'habit_sleep',
     assessment_detail: [
@@ -51,14 +55,17 @@ test('a habit without questions is sent at once, and its course opens', async ({
   await signedIn(page, server, { type: 'planner', day: 10 });
   await openHabit(page);
   await page.getByRole('radio', { name: 'A daily walk' }).click();
+  await server.nextAnswer('select_user_improvement_habit_api', { status: 400, message: 'Not now' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Not now')).toBeVisible();
   const loads = async () => (await server.calls('appmoduleapi')).length;
-  const before = await loads();
+  await expect.poll(loads, 'the link and the home screen behind the question have asked').toBe(2);
   await button(page, 'Submit').click();
 
   await expect(page.getByRole('heading', { name: 'Ten minutes' })).toBeVisible();
-  await expect.poll(loads, 'the day learns of her choice while its tab is hidden').toBe(before + 1);
+  await expect.poll(loads, 'the day learns of her choice while its tab is hidden').toBe(3);
   const sent = (await server.calls('select_user_improvement_habit_api')).map(({ body }) => body);
-  expect(sent).toMatchObject([{ key: 'habit_walk', current_day: 10 }]);
+  expect(sent).toMatchObject(Array(2).fill({ key: 'habit_walk', current_day: 10 }));
 });
 
 test('after the week she tells how the habit went, and only what she has written is sent', async ({
@@ -73,12 +80,18 @@ test('after the week she tells how the habit went, and only what she has written
   await button(page, 'Submit').click();
   await expect(page.getByText('please write your valuable feedback')).toBeVisible();
   await answers.last().fill(' I sleep well ');
+  await server.nextAnswer('user_habit_feedback_api', { status: 400, message: 'Not skipped' });
+  await page.getByRole('link', { name: 'skip for now' }).click();
+  await expect(page.getByText('Not skipped')).toBeVisible();
   await server.nextAnswer('user_habit_feedback_api', { body: { status: 500, message: 'Try again later' } });
   await button(page, 'Submit').click();
   await expect(page.getByText('Try again later')).toBeVisible();
+  await expect(answers.last()).toHaveValue(' I sleep well ');
   await button(page, 'Submit').click();
   await expect(page.getByRole('tab', { name: /Activities/ })).toBeVisible();
 
   const sent = (await server.calls('user_habit_feedback_api')).map(({ body }) => body);
-  expect(sent[1]).toMatchObject({ feedback_detail: [{ answer_text: 'I sleep well' }] });
+  const key = 'habit_sleep';
+  expect(sent[0], 'skipped').toEqual({ key });
+  expect(sent[2]).toMatchObject({ key, feedback_detail: [{ answer_text: 'I sleep well' }] });
 });

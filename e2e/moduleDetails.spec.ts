@@ -106,7 +106,12 @@ test('a couple’s task invites the partner by number and name, and takes the in
   await expect(page.getByText('Enter the valid mobile number')).toBeVisible();
   await number.fill('9876500001');
   await button(page, 'Send request').click();
-  await page.getByRole('textbox', { name: 'full name' }).fill('Rohan Patel');
+  const name = page.getByRole('textbox', { name: 'full name' });
+  await name.fill('Rohan Patel');
+  await server.nextAnswer('save_partner_api', { status: 400, message: 'Not now' });
+  await button(page, 'Send request').click();
+  await expect(page.getByText('Not now')).toBeVisible();
+  await expect(name).toHaveValue('Rohan Patel');
   await button(page, 'Send request').click();
 
   await expect(page.getByText('Sent to Rohan Patel | 919876500001', { exact: true })).toBeVisible();

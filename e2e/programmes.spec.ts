@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { afterStart, comes, expect, signedIn, test } from './support';
+import { afterStart, comes, expect, openHome, openRoute, signedIn, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last();
@@ -39,7 +39,7 @@ test('she changes her day once the server agrees, and notes when her baby is due
   page,
   server,
 }) => {
-  await signedIn(page, server, { day: 100 });
+  const { user_key } = await signedIn(page, server, { day: 100 });
   await opened(page);
   await button(page, 'Menu').click();
   await button(page, /^Change Day/).click();
@@ -66,7 +66,7 @@ test('she changes her day once the server agrees, and notes when her baby is due
   await expect(heading(page, 'Change Day')).toBeHidden();
   const [refused, taken] = (await server.calls('change_lmp_date_api')).map(({ body }) => body);
   expect(taken).toEqual(refused);
-  expect(Object.keys(taken ?? {}).sort()).toEqual(['lmp_date', 'user_key']);
+  expect(taken).toEqual({ lmp_date: expect.stringMatching(/^\d{4}-\d\d-10$/), user_key });
 });
 
 test('who has not wished for qualities yet does so before she goes on', async ({ page, server }) => {
@@ -193,7 +193,7 @@ test('the report shows only figures that came, for today, for all her days and f
   ]);
 });
 
-test('a programme’s page tells of its activities, and resumes a paused pregnancy at the second try', async ({
+test('a programme’s page tells of its activities, and resumes a paused pregnancy at the third try', async ({
   page,
   server,
 }) => {
@@ -212,12 +212,31 @@ test('a programme’s page tells of its activities, and resumes a paused pregnan
   await server.nextAnswer('change_lmp_date_api', { status: 400, message: 'Not this day' });
   await button(page, 'Submit').click();
   await expect(page.getByText('Not this day')).toBeVisible();
+  await server.nextAnswer('pause_app_api', { status: 400, message: 'Still paused' });
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Still paused')).toBeVisible();
   await server.nextAnswer('pause_app_api', { merge: { message: 'Welcome back' } });
   await button(page, 'Submit').click();
   await expect(page.getByText('Welcome back', { exact: true })).toBeVisible();
   await expect(button(page, 'See the activities')).toBeHidden();
   const sent = (await server.calls('change_lmp_date_api')).map(({ body }) => body);
   expect(sent).toMatchObject(
-    Array(2).fill({ lmp_date: expect.stringMatching(/-10$/), user_type: 'pregnant' }),
+    Array(3).fill({ lmp_date: expect.stringMatching(/-10$/), user_type: 'pregnant' }),
   );
+});
+
+test('the choice of a workshop stays until she has her seat', async ({ page, server }) => {
+  await signedIn(page, server);
+  await openHome(page);
+  await openRoute(page, 'IntermidiateOptionScreen', { filteredEvents: [{ event_key: 'w7', is_notify: 0 }] });
+  await server.nextAnswer('bookseatapi', { status: 400, message: 'All seats are taken' });
+  await button(page, 'Book').click();
+  await expect(page.getByText('All seats are taken')).toBeVisible();
+  expect(await stored(page, 'intermidiate_option')).toBeFalsy();
+  await server.nextAnswer('bookseatapi', { body: { status: 200 } });
+  await button(page, 'Book').click();
+  await expect(button(page, 'Skip for now')).toBeHidden();
+  expect(await stored(page, 'intermidiate_option')).toBe('yes');
+  const sent = (await server.calls('bookseatapi')).map(({ body }) => body);
+  expect(sent).toEqual(Array(2).fill({ event_key: 'w7' }));
 });
