@@ -128,7 +128,13 @@ test('she asks a yoga teacher, with a picture, and writes on under her question'
   await server.nextAnswer('post_yoga_question', { status: 400, message: 'Not now' });
   await press(page, button(page, 'Post'));
   await sees(page, 'Not now');
-  await press(page, button(page, 'Post'));
+  const asked = async () => (await server.calls('post_yoga_question')).map(({ body }) => body);
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await button(page, 'Post').click();
+  await expect.poll(asked).toHaveLength(2);
+  // The page is still there, and a second press asks nothing.
+  await button(page, 'Post').click();
+  await page.clock.resume();
 
   await press(page, page.getByRole('tab', { name: 'Asked By Me' }));
   await press(page, button(page, /\(privately\).*Q : May I do headstands\?.*REPLY/));
@@ -138,7 +144,7 @@ test('she asks a yoga teacher, with a picture, and writes on under her question'
     is_public: '0',
     media_file: expect.stringContaining('uploads'),
   };
-  expect((await server.calls('post_yoga_question')).map(({ body }) => body)).toEqual([question, question]);
+  expect(await asked()).toEqual([question, question]);
   await sees(page, 'No comments found');
   await page.getByPlaceholder('Enter your comment').fill('I am in week 12');
   await server.nextAnswer('add_yoga_question_comment', { status: 400, message: 'Not yet' });

@@ -59,7 +59,7 @@ test('she pauses her course and resumes it with a new LMP', async ({ page, serve
   await button(page, 'Yes').click();
   // The day that she picked is still there.
   await button(page, 'Submit').click();
-  // The menu closes once more with the answer.
+  // With the answer the page loads anew, and its header goes for a moment; the message comes after that.
   await expect(page.getByText('Your course goes on')).toBeVisible();
   expect(await server.calls('pause_app_api')).toHaveLength(2);
   await openMenu(page);

@@ -38,6 +38,8 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
   const [question, setQuestion] = useState('');
   const [picture, setPicture] = useState<PickedFile | null>(null);
   const { busy, run } = useAccountCall();
+  // The page stays a moment longer; a second press then must not ask again.
+  const [isAsked, setAsked] = useState(false);
   const later = useLater();
 
   const choosePicture = async () => {
@@ -46,12 +48,14 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
   };
 
   const post = async () => {
+    if (isAsked) return;
     const teacher_key = expert?.teacher_key;
     if (!teacher_key) return fireSnackbar('Please select instructor first');
     if (!question) return fireSnackbar('Please enter your question');
     const asked = { teacher_key, yoga_question: question, is_public: isPublic, media_file: picture };
     const answer = await run(({ token }) => postYogaQuestionAPI(asked, token));
     if (!answer) return;
+    setAsked(true);
     setTimeout(() => fireSnackbar(answer.message), 200);
     later(400, navigation.goBack);
   };
