@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { cancelSavePartnerAPI, savePartnerAPI, sendPartnerRequestAPI } from '@/api';
 import { TextInputWithCountryCode } from '@/components/fields/TextInputWithCountryCode';
@@ -17,7 +17,7 @@ import { isNoNumber, NUMBER_WRONG, typedNumber } from '@/domain/dialCodes';
 import { asLanguage, type Language } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 import { getString } from '@/texts/partner';
-import { AppColors, facesOf } from '@/theme';
+import { AppColors, facesOf, height_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 import { LoginStyle } from '@/theme/sheets/LoginStyle';
 
@@ -74,7 +74,7 @@ export function PartnerSheet({ ref, onChanged }: Props) {
       <BottomSheetNew
         label={getString(info?.user_lang, 'add_partner_head')}
         ref={sheet}
-        height={290}
+        height={Platform.select({ ios: height_layout(60), default: 290 })}
         radius={24}
         onRequestClose={close}
       >
