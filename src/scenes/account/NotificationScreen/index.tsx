@@ -13,8 +13,10 @@ import { whenOnline } from '@/core/whenOnline';
 import type { NotificationItem } from '@/domain/records/content';
 import { Unready } from '@/features/content/Unready';
 import { useLater } from '@/lib/useLater';
+import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 import { requestPermission } from '@/platform/notifications';
+import { notificationRationale } from '@/texts/messages';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
@@ -22,12 +24,6 @@ import { detailsOf } from './detailsOf';
 import { NotificationRow } from './NotificationRow';
 import { markRead } from '../shared/markRead';
 import { Page } from '../shared/Page';
-
-const rationale = {
-  title: 'Notification Permission',
-  message: 'Allow Tavomi to send you notifications.',
-  buttonPositive: 'OK',
-};
 
 /** What we have told her, and what her referral agent has. */
 export default function NotificationScreen({ navigation }: ScreenProps<'NotificationScreen'>) {
@@ -42,8 +38,10 @@ export default function NotificationScreen({ navigation }: ScreenProps<'Notifica
     referralAnnouncement: ofAgent = [],
     agentname = '',
   } = lists.value ?? {};
+  // Tabs go by their names: the blank keeps an agent apart who has ours, or none.
+  const agentTab = `${agentname} `;
   const later = useLater();
-  useEffect(() => void requestPermission(rationale), []);
+  useEffect(() => void requestPermission(notificationRationale), []);
 
   const openAddress = async ({ id, description = '', is_read }: NotificationItem) => {
     if (!(await openOutside(description))) return fireSnackbar('URL not valid', AppColors.BLACK);
@@ -79,7 +77,7 @@ export default function NotificationScreen({ navigation }: ScreenProps<'Notifica
           titleName="Notification"
           leftImage={pictures.arrow_left}
           onLeftImagePress={() => navigation.goBack()}
-          rightFirstImage={pictures.ic_noti_setting}
+          rightFirstImage={osName === 'android' ? pictures.ic_noti_setting : null}
           rightFirstLabel={spoken('Notification settings')}
           onRightFirstImagePress={_testNotificationRedirection}
         />
@@ -87,10 +85,7 @@ export default function NotificationScreen({ navigation }: ScreenProps<'Notifica
     >
       <Unready of={lists} />
       {lists.value && ofAgent.length === 0 && list(ours)}
-      {ofAgent.length > 0 && (
-        // Tabs go by their names: the blank keeps an agent apart who has ours, or none.
-        <TabScreens pages={{ Tavomi: list(ours), [`${agentname} `]: list(ofAgent) }} />
-      )}
+      {ofAgent.length > 0 && <TabScreens pages={{ Tavomi: list(ours), [agentTab]: list(ofAgent) }} />}
     </Page>
   );
 }
