@@ -5,6 +5,7 @@ import { pictures } from '@/assets/pictures';
 import { ToolBarMainBook } from '@/components/bars/ToolBarMainBook';
 import { ZoomableImage } from '@/components/pictures/ZoomableImage';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { osName } from '@/platform/device';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 
@@ -23,7 +24,9 @@ export default function FullScreenImage({ navigation, route }: ScreenProps<'Full
       />
       <View style={styles.screen}>
         {type !== 'image' && <VideoPage address={image_url} />}
-        {type === 'image' && !!image_url && <ZoomableImage uri={image_url} label={spoken('Viewed image')} />}
+        {type === 'image' && !!image_url && (
+          <ZoomableImage uri={image_url} label={spoken('Viewed image')} atTop={osName === 'ios'} />
+        )}
       </View>
     </SafeAreaView>
   );
