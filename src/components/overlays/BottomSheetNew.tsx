@@ -74,7 +74,7 @@ export function BottomSheetNew({
   hasDraggableIcon,
   dragIconColor = '#A3A3A3',
   dragIconStyle,
-  scrollable = height !== undefined,
+  scrollable,
   scrollContentContainerStyle,
   scrollProps,
 }: Props) {
@@ -137,7 +137,7 @@ export function BottomSheetNew({
               />
             </View>
           )}
-          {scrollable ? (
+          {(scrollable ?? height !== undefined) ? (
             <ScrollView
               style={styles.content}
               contentContainerStyle={[styles.scrolled, scrollContentContainerStyle]}

@@ -4,6 +4,7 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 
 import { openMail, openPhone } from './support';
 
+jest.mock('@/platform/device', () => ({ osName: 'android' }));
 jest.mock('@/components/overlays/snackbar', () => ({ fireSnackbar: jest.fn() }));
 jest.mock('@/core/whenOnline', () => ({}));
 
