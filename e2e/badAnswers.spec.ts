@@ -131,7 +131,8 @@ for (const distort of distortions) {
     await server.everyAnswer({ distort });
     await page.goto('/');
     await afterStart(page.getByRole('tab', { name: 'More' })).toBeVisible();
-    await expect.poll(async () => (await server.calls('userinfo')).length).toBeGreaterThan(0);
+    for (const endpoint of ['userinfo', 'appmoduleapi', 'live_class_schedule_api'] as const)
+      await expect.poll(async () => (await server.calls(endpoint)).length).toBeGreaterThan(0);
     await holds(page);
   });
 }

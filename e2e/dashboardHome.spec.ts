@@ -35,6 +35,11 @@ test('she picks an earlier day, reads about it and completes its diet', async ({
 
   await button(page, 'Day 97').click();
   await expect(heading(page, "your today's 0/12 activities")).toBeAttached();
+  await button(page, "Your Today's Tip").click();
+  await expect
+    .poll(async () => (await server.calls('paid_tips_api')).map(({ body }) => body))
+    .toMatchObject([{ current_day: 97 }]);
+  await page.goBack();
   await button(page, 'click to view more').click();
   await expect(heading(page, 'Tip of the day')).toBeVisible();
   expect((await server.calls('fruits_images_api'))[0]?.body).toMatchObject({ current_day: 97 });
@@ -78,8 +83,8 @@ test('a banner counts down to her workshop and lets her in; the classes remind h
   page,
   server,
 }) => {
-  await page.clock.install({ time: new Date('2026-02-15T10:00:00+05:30') });
-  await signedIn(page, server);
+  await page.clock.install({ time: new Date('2026-02-15T08:30:00+05:30') });
+  await signedIn(page, server, { day: 100 });
   const left = await leaving(page);
   const event = {
     main_type: 'event',
@@ -92,10 +97,15 @@ test('a banner counts down to her workshop and lets her in; the classes remind h
   await server.nextAnswer('eventbannerapi', { times: 9, body: { status: 200, data: [workshop] } });
   await server.nextAnswer('live_yoga_api', { times: 9, body: { status: 200, data: [{ yogaList: [yoga] }] } });
   await opened(page);
-  await expect(page.getByText(/^Event will be live in : 0 day : 1 hours : 4\d min/).first()).toBeVisible();
+  await expect(page.getByText(/^Event will be live in : 0 day : 3 hours : 1\d min/).first()).toBeVisible();
   await expect
     .poll(() => pendingReminders(page))
-    .toMatchObject({ 10: { at: '11:45:10' }, 11: { at: '17:45:00' } });
+    .toMatchObject({
+      10: { at: '11:45:10' },
+      11: { at: '17:45:00' },
+      dashboard_daily_local: { at: '09:01:05', repeat: 'daily' },
+    });
+  expect((await server.calls('live_yoga_api'))[0]?.body).toMatchObject({ timester: 2 });
 
   await page.clock.setSystemTime(new Date('2026-02-15T11:50:00+05:30'));
   await expect(page.getByText('⦿ Live at 12:00 PM').first()).toBeAttached();

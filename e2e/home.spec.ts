@@ -12,7 +12,13 @@ async function opened(page: Page) {
 
 test('an earlier day is shown until the next answer; days to come are locked', async ({ page, server }) => {
   await signedIn(page, server, { day: 100 });
+  await storeBefore(page, { workshop_language: 'hindi' });
   await opened(page);
+  const query = { eventLang: 'hindi' };
+  expect((await server.calls('userinfo'))[0]).toMatchObject({
+    query,
+    body: { user_timezones: expect.stringMatching(/^Asia/) },
+  });
   const today = button(page, 'Today 100');
   const middle = await today.evaluate((cell) => {
     const { left, width } = cell.getBoundingClientRect();
@@ -35,8 +41,17 @@ test('an earlier day is shown until the next answer; days to come are locked', a
     'the page scrolls to the day’s activities',
   ).toBeInViewport();
   await expect(heading(page, 'Your routine for Pregnancy Day 98')).not.toBeInViewport();
+  await button(page, "Today's Tip!").click();
+  await expect
+    .poll(async () => (await server.calls('paid_tips_api')).map(({ body }) => body))
+    .toMatchObject([{ current_day: 98 }]);
+  await page.goBack();
+  await expect
+    .poll(async () => (await server.calls('live_class_schedule_api'))[0])
+    .toMatchObject({ query, body: { timester: 2 } });
 
   // Back to the top, then further: that loads the page anew.
+  await heading(page, 'Your routine for Pregnancy Day 98').scrollIntoViewIfNeeded();
   await expect(async () => {
     await drag(page, 250, 300);
     await expect(heading(page, 'Your routine for Pregnancy Day 100')).toBeVisible({ timeout: 4000 });

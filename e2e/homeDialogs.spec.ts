@@ -73,12 +73,20 @@ test('a planner past her last day goes on as a pregnant user, when the server as
     .last()
     .click();
   await expect(page.getByText(/^LMP : 15-/)).toBeVisible();
+  await server.nextAnswer('complete_app_api', { status: 400, message: 'Not now' });
+  await press(page, 'Submit');
+  await expect(page.getByText('Not now')).toBeVisible();
+  // By then the sheet would have gone.
+  await expect(page.getByText('Not now')).toBeHidden();
   await press(page, 'Submit');
   await expect(page.getByRole('button', { name: 'Status: Pregnant' })).toBeVisible();
   await nothingAsked(page);
-  expect((await server.calls('complete_app_api')).map(({ body }) => body)).toMatchObject([
-    { request_type: 'upgrade_pregnant', lmp_date: expect.stringMatching(/^\d{4}-\d\d-15$/), rating: '' },
-  ]);
+  const sent = {
+    request_type: 'upgrade_pregnant',
+    lmp_date: expect.stringMatching(/^\d{4}-\d\d-15$/),
+    rating: '',
+  };
+  expect((await server.calls('complete_app_api')).map(({ body }) => body)).toMatchObject([sent, sent]);
 });
 
 test('an answer pressed on a notification counts for one request; the next one asks her', async ({

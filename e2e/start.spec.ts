@@ -102,7 +102,9 @@ test('a notification that is pressed while the app is alive opens at once, unles
     );
 
   await press({ type: 'change_request' }, 'reject');
-  await afterStart.poll(() => server.calls('accept_reject_request_api')).toHaveLength(1);
+  await afterStart
+    .poll(async () => (await server.calls('accept_reject_request_api')).map(({ body }) => body))
+    .toMatchObject([{ status: 'Rejected' }]);
 
   // From here on the app's waits stand still.
   await page.clock.install();
