@@ -144,16 +144,16 @@ test.describe('support', () => {
     const left = await leaving(page);
     await signedIn(page, server, { name: 'A & B', mobile: '919812345681' });
     await page.goto('/');
-    await reach(page, 'Whatsapp');
-    await reach(page, 'Email');
-    await reach(page, 'Call');
-    await expect
-      .poll(() => left)
-      .toEqual([
-        `whatsapp://send?text=${text('A & B')}&phone=%2B919000000001`,
-        `mailto:care@tavomi.example?subject=Tavomi%20App%20inquiry%20-%20919812345681&body=${text('A & B')}`,
-        'tel:+919000000002',
-      ]);
+    const ways = {
+      Whatsapp: `whatsapp://send?text=${text('A & B')}&phone=%2B919000000001`,
+      Email: `mailto:care@tavomi.example?subject=Tavomi%20App%20inquiry%20-%20919812345681&body=${text('A & B')}`,
+      Call: 'tel:+919000000002',
+    };
+    for (const [name, address] of Object.entries(ways)) {
+      await reach(page, name);
+      // A browser drops the address that it is still leaving for when the next one comes.
+      await expect.poll(() => left.at(-1)).toBe(address);
+    }
   });
 
   test('a guest may call, and writes once she has signed in', async ({ page, server }) => {
