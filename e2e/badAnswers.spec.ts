@@ -36,8 +36,18 @@ const failures: Rule[] = [
   { status: 400 },
   { drop: true },
   { body: '<html><body>Sign in to this network</body></html>' },
-  { body: { status: 200, message: 'Success' } },
 ];
+const withoutData: Rule = { body: { status: 200, message: 'Success' } };
+/** These may leave their list out where there is nothing in it. */
+const mayLackData = new Set<EndpointName>([
+  'sessiosndetailapi',
+  'getpostcatagories',
+  'water_count_report_api',
+  'step_counter_info_api',
+  'app_user_media_review_api',
+]);
+const failuresOf = (endpoint: EndpointName) =>
+  mayLackData.has(endpoint) ? failures : [...failures, withoutData];
 
 for (const [subject, rows] of Object.entries(pages)) {
   test(`a page of ${subject} that fails says so, and shows its content when she asks again`, async ({
@@ -50,7 +60,7 @@ for (const [subject, rows] of Object.entries(pages)) {
     for (const [route, endpoint, shows, params] of rows) {
       await test.step(`${route}: ${endpoint}`, async () => {
         const asked = async () => (await server.calls(endpoint)).length;
-        for (const [place, failure] of failures.entries()) {
+        for (const [place, failure] of failuresOf(endpoint).entries()) {
           await server.usualAnswers();
           await server.nextAnswer(endpoint, { ...failure, times: 9 });
           const before = await asked();
@@ -106,7 +116,7 @@ for (const [route, endpoint] of mainScreens) {
       before = await asked();
     };
 
-    for (const [place, failure] of failures.entries()) {
+    for (const [place, failure] of failuresOf(endpoint).entries()) {
       if (place === 0) await walk.open(row, () => answerWith(failure));
       else await answerWith(failure).then(() => again.click());
       await expect.poll(asked).toBeGreaterThan(before);

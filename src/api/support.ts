@@ -107,7 +107,10 @@ export const appUserMediaReviewAPI = (
     review_media_type,
     limit,
     is_fetured,
-  }).then(withData(list(mediaReview), { appMediaReviewCount: num }));
+  }).then(
+    // A refusal has an empty text for its list, which is not to pass for a list without stories.
+    withData((sent) => (sent === '' ? null : list(mediaReview)(sent)), { appMediaReviewCount: num }),
+  );
 
 export const getAboutdodadorapi = (token: string) =>
   get(endpoints.getaboutdodadorapi, bearerHeaders(token)).then(withData(list(aboutMediaItem)));

@@ -16,8 +16,10 @@ export const useReviewPages = (type: 'video' | 'image', isFeatured = false) =>
         await appUserMediaReviewAPI(token, offsetOf(page), pageSize, type, isFeatured ? 1 : undefined),
         ({ data }) => data,
       ),
-    read: ({ data, appMediaReviewCount }, page) =>
-      data && { items: data, isLast: nextOffset(offsetOf(page), appMediaReviewCount, data.length) === null },
+    read: ({ data = [], appMediaReviewCount }, page) => ({
+      items: data,
+      isLast: nextOffset(offsetOf(page), appMediaReviewCount, data.length) === null,
+    }),
   });
 
 export type ReviewPages = ReturnType<typeof useReviewPages>;
