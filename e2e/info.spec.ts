@@ -1,10 +1,12 @@
-import { afterStart, expect, openHome, openRoute, signedIn, test } from './support';
+import { afterStart, expect, openHome, openRoute, scrollingEnds, signedIn, test } from './support';
 
 test('a daily problem shows what helps, a film, and the solutions beside it', async ({ page, server }) => {
   await signedIn(page, server);
   await page.route(/youtube/, (route) => route.fulfill({ contentType: 'text/html', body: 'The film' }));
   const button = (name: string) => page.getByRole('button', { name, exact: true });
   await page.goto('/problem_solution');
+  await afterStart(button('Morning sickness')).toBeInViewport();
+  await scrollingEnds(page);
   await button('Morning sickness').click();
   await expect(page.frameLocator('iframe').getByText('Ginger tea')).toBeVisible();
   await expect(button('Morning sickness').last()).toHaveAttribute('aria-pressed', 'true');
