@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View, type DimensionValue } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
@@ -22,6 +22,10 @@ export function YogaNote({ language }: { language?: string }) {
 
 const styles = StyleSheet.create({
   box: { marginTop: 12, marginHorizontal: scale(20), borderRadius: 16 },
-  tag: { width: 'auto', alignSelf: 'flex-start', paddingHorizontal: 8 },
+  tag: {
+    width: Platform.select<DimensionValue>({ ios: sheet.parentingCardHeadView.width, default: 'auto' }),
+    alignSelf: 'flex-start',
+    paddingHorizontal: 8,
+  },
   line: { lineHeight: 21, marginTop: 4 },
 });

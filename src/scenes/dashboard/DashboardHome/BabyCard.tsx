@@ -109,7 +109,7 @@ const Corner = ({ at, lines: [first, second] }: { at: ViewStyle; lines: [string 
 
 const styles = StyleSheet.create({
   card: { padding: 0 },
-  growth: { alignItems: 'center', paddingVertical: 20 },
+  growth: { alignItems: 'center', paddingVertical: HomeStyle.babyMoveMainContainer.paddingVertical },
   corner: { minWidth: 52, marginHorizontal: 12 },
   info: { position: 'absolute', top: '50%', right: 16, marginTop: -2 },
   ring: { width: 180, height: 180, borderRadius: 90 },

@@ -1,6 +1,6 @@
 import { StackActions, useIsFocused, useNavigationState } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Image, Platform, Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
@@ -170,7 +170,11 @@ export default EventDetailScreen;
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: AppColors.WHITE },
   page: { paddingBottom: 40 },
-  banner: { width: '100%', height: height_layout(28), backgroundColor: AppColors.LIGHT_PINK },
+  banner: {
+    width: '100%',
+    height: height_layout(Platform.select({ ios: 32, default: 28 })),
+    backgroundColor: AppColors.LIGHT_PINK,
+  },
   time: { flexShrink: 1 },
   gap: { width: 18 },
   foot: {

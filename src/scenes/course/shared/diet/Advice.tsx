@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Platform, Pressable, StyleSheet, View, type DimensionValue } from 'react-native';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
@@ -120,7 +120,14 @@ const styles = StyleSheet.create({
   light: { fontFamily: AppFonts.FONT_FAMILY_EN_300 },
 
   plainNote: { marginHorizontal: 0, marginVertical: 6, gap: 6 },
-  tag: { width: 'auto', alignSelf: 'flex-start', paddingVertical: 2 },
+  tag: {
+    width: Platform.select<DimensionValue>({
+      ios: NotificationStyle.parentingCardHeadView.width,
+      default: 'auto',
+    }),
+    alignSelf: 'flex-start',
+    paddingVertical: 2,
+  },
   plainReferences: { gap: 8, padding: 4 },
   numbered: { fontFamily: AppFonts.FONT_FAMILY_BOLD, fontSize: normalize(12), color: black },
   source: { fontFamily: AppFonts.FONT_FAMILY_REGULAR, fontSize: normalize(11), color: black },
