@@ -40,7 +40,9 @@ test('she joins the community, likes a post and comments on it; a lost comment c
     await page.evaluate(() => JSON.stringify(localStorage)),
     'the next user finds no draft',
   ).not.toContain('So happy');
+  await server.nextAnswer('showcommet', { http: 500 });
   await kick.getByRole('button', { name: 'Send' }).click();
+  await kick.getByRole('button', { name: 'Try Again' }).click();
   await expect(kick.getByText('Asha')).toBeVisible();
   await expect(comment).toHaveValue('');
   await expect(kick.getByRole('button', { name: 'Comments' })).toHaveText('3');

@@ -29,8 +29,11 @@ export function usePages<Result extends Answer, Item>({
   const [hasEnded, setEnded] = useState(false);
   const [isAskingMore, setAskingMore] = useState(false);
   const [moreFailure, setMoreFailure] = useState<Failure | null>(null);
-  /** Made anew with each first page, so that a late page of the list before it can be told. */
-  const paging = useRef({ last: 1, isBusy: false });
+  /**
+   * The last page that came, and the one that did not. Made anew with each first page, so that a late page of the list
+   * before it can be told.
+   */
+  const paging = useRef({ last: 1, failed: 0, isBusy: false });
   const firstIsLast = useRef(false);
 
   const first = useAnswer(
@@ -43,7 +46,7 @@ export function usePages<Result extends Answer, Item>({
     {
       ...options,
       onValue: (items) => {
-        paging.current = { last: 1, isBusy: false };
+        paging.current = { last: 1, failed: 0, isBusy: false };
         setEnded(firstIsLast.current || items.length === 0);
         setMoreFailure(null);
       },
@@ -60,6 +63,7 @@ export function usePages<Result extends Answer, Item>({
       (answer) => read(answer, number),
     );
     mine.isBusy = false;
+    mine.failed = outcome.failure ? number : 0;
     setAskingMore(false);
     if (mine !== paging.current) return;
     setMoreFailure(outcome.failure ?? null);
@@ -76,6 +80,15 @@ export function usePages<Result extends Answer, Item>({
   };
 
   const more = () => (hasEnded ? undefined : append(paging.current.last + 1));
+  /** Asks for what has come to the list: the server puts it at the one end or the other. */
+  const reloadEnds = async () => {
+    const { last, isBusy } = paging.current;
+    if (first.state === 'ready' && !isBusy) {
+      await append(1);
+      if (last > 1 && !paging.current.failed) await append(last);
+    } else await first.retry();
+  };
+  const again = () => (paging.current.failed > paging.current.last ? more() : reloadEnds());
   const endState: LoadState = isAskingMore ? 'loading' : moreFailure ? 'failed' : 'ready';
   const isSame = (one: Item, other: Item) => keyOf(one) === keyOf(other);
   return {
@@ -89,15 +102,8 @@ export function usePages<Result extends Answer, Item>({
     /** For a list's `onEndReached`: after a failure only her press asks again. */
     atEnd: () => void (moreFailure || more()),
     /** For the `Unready` below the last record. */
-    end: { state: endState, failure: moreFailure, retry: more },
-    /** Asks for what has come to the list: the server puts it at the one end or the other. */
-    reloadEnds: async () => {
-      const { last, isBusy } = paging.current;
-      if (first.state === 'ready' && !isBusy) {
-        await append(1);
-        if (last > 1) await append(last);
-      } else await first.retry();
-    },
+    end: { state: endState, failure: moreFailure, retry: again },
+    reloadEnds,
     patch: (changed: Item, part: Partial<Item>) =>
       first.change((known) => known.map((item) => (isSame(item, changed) ? { ...item, ...part } : item))),
     remove: (gone: Item) => first.change((known) => known.filter((item) => !isSame(item, gone))),
