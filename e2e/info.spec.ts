@@ -54,7 +54,8 @@ test('the introduction: its films play above their list, its pictures follow the
   await shown(1);
   await expect(button('Previous')).toBeDisabled();
 
-  // A swipe goes round, an arrow doesn't.
+  // A swipe goes round, an arrow doesn't. The hover waits for the page, which is still sliding in.
+  await slide.hover();
   const { x, y, width } = (await slide.boundingBox())!;
   await page.mouse.move(x + width * 0.3, y + 90);
   await page.mouse.down();
