@@ -140,6 +140,8 @@ test('she books an appointment, moves it and cancels it', async ({ page, server 
   await button(page, /^view appoinments$/).click();
   await expect(page.getByText(/^16\/\d\d\/\d{4}$/)).toBeVisible();
   await button(page, 'Re-schedule').click();
+  await pick(16);
+  await expect(time('10:30 AM'), 'her own time is not taken for her').toBeVisible();
   await pick(17);
   await time('04:00 PM').click();
   await button(page, 'Re-schedule now').click();

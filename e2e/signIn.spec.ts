@@ -182,6 +182,10 @@ test('a known user is in with one press on her own phone, and by a new code on a
   await page.goto('/');
   await giveNumber(page, '+91 98123 00004');
   await atHome(page);
+  expect((await server.calls('login'))[0]?.body).toMatchObject({
+    mobile_number: '919812300004',
+    country_code: '91',
+  });
   expect(await stored(page, 'islog', 'intermidiatenew', 'onboardingchoose_option')).toEqual([
     'Yes',
     'yes',

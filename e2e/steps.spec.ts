@@ -248,6 +248,9 @@ test('her SOS numbers are kept by the server; an alert that does not go out says
     mobile_number: '9812345673',
   });
 
+  await server.nextAnswer('delete_sos_number_api', { status: 500, message: 'Not now' });
+  await button(page, 'Delete +91-9812345672').click();
+  await expect(page.getByText('Not now')).toBeVisible();
   await button(page, 'Delete +91-9812345672').click();
   await expect(page.getByText(/^\+91-/)).toHaveText(['+91-9812345671', '+91-9812345673']);
   await openUnconnected(page, 'SOS contacts', field);
