@@ -12,6 +12,7 @@ jest.mock('./notifications', () => ({ displayNotification: jest.fn(async () => '
 
 test.each(['in front', 'behind'])('a push message that comes while the app is %s shows', async (place) => {
   const heard = jest.fn();
+  jest.mocked(displayNotification).mockClear();
   onPushMessage(heard);
   const message = { data: { title: 'A letter', short_description: 'From <b>your baby</b>' } };
   await mockHandlers[place]!(message);
