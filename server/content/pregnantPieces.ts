@@ -5,7 +5,7 @@ import { words } from './words';
 export const TALKS: Piece[][] = [
   [
     {
-      title: words('Good morning, little one', 'शुभ प्रभात, नन्ही जान', 'સુપ્રભાત, નાનકડા', 'शुभ सकाळ, बाळा'),
+      title: words('Good morning, little one', 'शुभ प्रभात, नन्ही जान', 'સુપ્રભાત, વહાલા બાળક', 'शुभ सकाळ, बाळा'),
       text: words(
         `Put both hands on your belly before you get up. Say good morning and tell your baby what the sky looks like today.
 Then tell it one thing that you are looking forward to. Speak slowly, as if it were lying beside you.`,
@@ -354,7 +354,7 @@ Sleep, little one. The night is holding both of us.`,
 सो जाओ, नन्ही जान। रात ने हम दोनों को सँभाल रखा है।`,
       `આજનો દિવસ પૂરો થયો. જે અધૂરું રહ્યું એ પણ હવે આરામ કરે.
 હું મારા શરીરનો એના કામ માટે આભાર માનું છું, અને આજે જેણે મને મદદ કરી એ સૌનો.
-સૂઈ જા, નાનકડા. રાતે આપણને બંનેને સાચવી લીધાં છે.`,
+સૂઈ જા, વહાલા બાળક. રાતે આપણને બંનેને સાચવી લીધાં છે.`,
       `आजचा दिवस पूर्ण झाला. जे अपुरं राहिलं तेही आता विश्रांती घेऊ दे.
 मी माझ्या शरीराचे त्याच्या कामासाठी आभार मानते आणि आज ज्यांनी मला मदत केली त्या सर्वांचे.
 झोप बाळा. रात्रीनं आपल्या दोघांना सांभाळून घेतलं आहे.`,

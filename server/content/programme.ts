@@ -9,7 +9,7 @@ export const QUALITIES: { id: number; area: string; name: Text; qualities: Text[
     qualities: [
       words('Strong', 'मज़बूत', 'મજબૂત', 'बळकट'),
       words('Active', 'फुर्तीला', 'ચપળ', 'चपळ'),
-      words('Graceful', 'सौम्य', 'નાજુક', 'डौलदार'),
+      words('Graceful', 'सौम्य', 'સુડોળ', 'डौलदार'),
       words('Good sleeper', 'अच्छी नींद', 'સારી ઊંઘ', 'छान झोप'),
     ],
   },
@@ -38,7 +38,7 @@ export const QUALITIES: { id: number; area: string; name: Text; qualities: Text[
   {
     id: 4,
     area: 'SQ',
-    name: words('Quiet soul', 'शांत आत्मा', 'શાંત આત્મા', 'शांत आत्मा'),
+    name: words('Quiet soul', 'मन की शांति', 'મનની શાંતિ', 'मनःशांती'),
     qualities: [
       words('Grateful', 'कृतज्ञ', 'કૃતજ્ઞ', 'कृतज्ञ'),
       words('Truthful', 'सच्चा', 'સત્યનિષ્ઠ', 'सत्यवादी'),
@@ -99,7 +99,7 @@ export const QUIZ: { keyword: Text; question: Text; answers: QuizAnswer[]; advic
       { text: words('Mostly one', 'ज़्यादातर एक', 'મોટે ભાગે એક', 'बहुतेक एकच'), result: 'bad' },
     ],
     advice: html(
-      'Add one green and one orange thing to each meal: spinach and carrot, or coriander and papaya.',
+      'Add one green and one orange thing to each meal: spinach and carrot, or coriander and pumpkin.',
     ),
   },
   {

@@ -36,7 +36,7 @@ export const STAGES: Stage[] = [
   },
   {
     from: 13,
-    title: words('Turning and stretching', 'करवटें और अंगड़ाई', 'પડખાં અને આળસ', 'कुशी बदलणं आणि आळोखेपिळोखे'),
+    title: words('Turning and stretching', 'करवटें और अंगड़ाई', 'પડખાં ફેરવે, આળસ મરડે', 'कुशी बदलणं आणि आळोखेपिळोखे'),
     text: words(
       'The tiredness goes, and your strength comes back.',
       'थकान कम होती है और ताक़त लौट आती है।',

@@ -17,7 +17,7 @@ export const { getString } = defineTexts({
     app_com_option_one_pregnant: 'Write to us on WhatsApp',
     app_com_option_two_pregnant: 'Rate the app in the store',
     app_com_option_three_pregnant: 'Write a review on the web',
-    app_com_head_one_planner: 'Your 90-day course is complete.\nHow shall we go on?',
+    app_com_head_one_planner: 'Your 90-day course is complete.\nWhat comes next?',
     app_com_option_one_planner: 'I am pregnant',
     app_com_option_three_planner: 'I am still planning',
 
@@ -27,7 +27,7 @@ export const { getString } = defineTexts({
     okay: 'ठीक है',
 
     partner_title: 'पार्टनर का अनुरोध',
-    partner_text: 'आपको डोडादोर कोर्स से जुड़ने का अनुरोध मिला है। कृपया इसे "स्वीकार करें" या "अस्वीकार करें"।',
+    partner_text: 'आपको Dodador कोर्स से जुड़ने का अनुरोध मिला है। कृपया इसे "स्वीकार करें" या "अस्वीकार करें"।',
     accept: 'स्वीकार करें',
     decline: 'अस्वीकार करें',
 
@@ -47,7 +47,7 @@ export const { getString } = defineTexts({
     okay: 'બરાબર',
 
     partner_title: 'પાર્ટનરની વિનંતી',
-    partner_text: 'તમને ડોડાદોર કોર્સમાં જોડાવાની વિનંતી મળી છે. કૃપા કરીને "સ્વીકારો" અથવા "નકારો".',
+    partner_text: 'તમને Dodador કોર્સમાં જોડાવાની વિનંતી મળી છે. કૃપા કરીને "સ્વીકારો" અથવા "નકારો".',
     accept: 'સ્વીકારો',
     decline: 'નકારો',
 
@@ -67,11 +67,11 @@ export const { getString } = defineTexts({
     okay: 'ठीक आहे',
 
     partner_title: 'पार्टनरची विनंती',
-    partner_text: 'तुम्हाला डोडादोर कोर्समध्ये सामील होण्याची विनंती मिळाली आहे. कृपया ती "स्वीकारा" किंवा "नाकारा".',
+    partner_text: 'तुम्हाला Dodador कोर्समध्ये सामील होण्याची विनंती मिळाली आहे. कृपया ती "स्वीकारा" किंवा "नाकारा".',
     accept: 'स्वीकारा',
     decline: 'नाकारा',
 
-    app_com_head_one_pregnant: 'तुमचा गर्भावस्थेचा कोर्स पूर्ण झाला.',
+    app_com_head_one_pregnant: 'तुमचा गरोदरपणाचा कोर्स पूर्ण झाला.',
     app_com_head_two_pregnant: 'या प्रवासात आम्हाला सोबत घेतल्याबद्दल धन्यवाद.',
     app_com_head_three_pregnant: 'तुमचा अनुभव तुम्हाला कसा सांगायला आवडेल?',
     app_com_option_one_pregnant: 'WhatsApp वर आम्हाला लिहा',

@@ -60,7 +60,7 @@ export const { getString, getLangString } = defineTexts({
     module_note_msg_videomusic: 'कल नया वीडियो',
     module_note_msg_satsant: 'कल नया सत्संग',
     module_note_msg_coupleactivity: 'कल नई गतिविधि',
-    module_note_msg_guidedmeditation: 'कल नया ध्यान',
+    module_note_msg_guidedmeditation: 'कल नया मेडिटेशन',
     module_note_msg_reading: 'कल नया पाठ',
     module_note_msg_yogapranayam: 'कल नया योग',
 
@@ -100,7 +100,7 @@ export const { getString, getLangString } = defineTexts({
     module_note_msg_videomusic: 'કાલે નવો વીડિયો',
     module_note_msg_satsant: 'કાલે નવો સત્સંગ',
     module_note_msg_coupleactivity: 'કાલે નવી પ્રવૃત્તિ',
-    module_note_msg_guidedmeditation: 'કાલે નવું ધ્યાન',
+    module_note_msg_guidedmeditation: 'કાલે નવું મેડિટેશન',
     module_note_msg_reading: 'કાલે નવું વાંચન',
     module_note_msg_yogapranayam: 'કાલે નવો યોગ',
 
@@ -140,7 +140,7 @@ export const { getString, getLangString } = defineTexts({
     module_note_msg_videomusic: 'उद्या नवा व्हिडिओ',
     module_note_msg_satsant: 'उद्या नवा सत्संग',
     module_note_msg_coupleactivity: 'उद्या नवा उपक्रम',
-    module_note_msg_guidedmeditation: 'उद्या नवे ध्यान',
+    module_note_msg_guidedmeditation: 'उद्या नवे मेडिटेशन',
     module_note_msg_reading: 'उद्या नवे वाचन',
     module_note_msg_yogapranayam: 'उद्या नवा योग',
 

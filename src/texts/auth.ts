@@ -16,19 +16,19 @@ export const { getString, getLangString } = defineTexts({
   },
   hindi: {
     login_1: 'Tavomi में आपका स्वागत है',
-    login_2: 'लॉगिन करें या नया खाता बनाएँ',
+    login_2: 'लॉगिन करें या नया अकाउंट बनाएँ',
     login_3: 'बस एक मिनट से भी कम समय लगेगा।',
     last_step: 'बस एक आखिरी स्टेप!',
     last_step_week: 'Week {{week}} के लिए आपका पर्सनलाइज़्ड कंटेंट तैयार है।',
 
     digit: 'कोड का अंक {{number}}',
     resend_otp: 'OTP फिर से भेजें',
-    resend_otp_in: 'OTP फिर से भेज सकेंगे',
+    resend_otp_in: 'OTP फिर से भेजा जा सकेगा',
     sec: 'मिनट में',
   },
   gujarati: {
     login_1: 'Tavomi માં તમારું સ્વાગત છે',
-    login_2: 'લૉગિન કરો અથવા નવું ખાતું બનાવો',
+    login_2: 'લૉગિન કરો અથવા નવું એકાઉન્ટ બનાવો',
     login_3: 'એક મિનિટથી પણ ઓછો સમય લાગશે.',
     last_step: 'બસ એક છેલ્લું સ્ટેપ!',
     last_step_week: 'Week {{week}} માટે તમારું પર્સનલાઇઝ્ડ કન્ટેન્ટ તૈયાર છે.',
@@ -40,7 +40,7 @@ export const { getString, getLangString } = defineTexts({
   },
   marathi: {
     login_1: 'Tavomi मध्ये तुमचे स्वागत आहे',
-    login_2: 'लॉगिन करा किंवा नवीन खाते तयार करा',
+    login_2: 'लॉगिन करा किंवा नवीन अकाउंट तयार करा',
     login_3: 'एका मिनिटापेक्षाही कमी वेळ लागेल.',
     last_step: 'फक्त एक शेवटची स्टेप!',
     last_step_week: 'Week {{week}} साठी तुमचे पर्सनलाईज्ड कंटेंट तयार आहे.',

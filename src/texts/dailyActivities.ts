@@ -4,7 +4,7 @@ import { defineTexts } from '.';
 export const { getString } = defineTexts({
   english: {
     show_answer_title: 'Shall we show the answer?',
-    show_answer_text: 'Give it one more thought first. Your baby enjoys it when you puzzle.',
+    show_answer_text: 'Give it one more thought first. Your baby enjoys a good puzzle, too.',
     show_answer_yes: 'Show answer',
     show_answer_no: 'Think again',
   },

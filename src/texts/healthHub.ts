@@ -89,7 +89,7 @@ export const { getLangString } = defineTexts({
     doctors: 'माझे डॉक्टर',
     no_doctors: 'तुमच्या यादीत अजून एकही डॉक्टर नाही.',
     more: 'आणखी डॉक्टर पहा',
-    delete: '{{name}} यांना काढा',
+    delete: '{{name}} यांना यादीतून काढा',
     edit: '{{name}} यांची माहिती बदला',
     change_title: 'अपॉइंटमेंट बदला',
     note_title: 'अपॉइंटमेंटसाठी नोंद',

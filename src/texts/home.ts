@@ -21,7 +21,7 @@ export const { getString, getLangString } = defineTexts({
   hindi: {
     notification_prompt_pregnant: 'बच्चे का एक भी मैसेज मिस न करें',
     notification_prompt_planner: 'प्रेग्नन्सी प्लानिंग की रोज़ की टिप्स मिस न करें।',
-    notifications_refused: 'कृपया सेटिंग्स में नोटिफ़िकेशन की अनुमति दें',
+    notifications_refused: 'कृपया सेटिंग्स में सूचनाओं की अनुमति दें',
     your_progress_tag: 'आपकी प्रगति',
     routine_pregnant: 'गर्भावस्था के दिन {{day}} के लिए आपका रूटीन',
     routine_planner: 'दिन {{day}} के लिए आपका रूटीन',
@@ -37,7 +37,7 @@ export const { getString, getLangString } = defineTexts({
   gujarati: {
     notification_prompt_pregnant: 'બાળકનો એક પણ મેસેજ ચૂકશો નહિ.',
     notification_prompt_planner: 'પ્રેગ્નન્સી પ્લાનિંગની રોજની ટિપ્સ ચૂકશો નહિ.',
-    notifications_refused: 'કૃપા કરીને સેટિંગ્સમાં નોટિફિકેશનની મંજૂરી આપો',
+    notifications_refused: 'કૃપા કરીને સેટિંગ્સમાં સૂચનાઓની મંજૂરી આપો',
     your_progress_tag: 'તમારી પ્રગતિ',
     routine_pregnant: 'પ્રેગ્નન્સી દિવસ {{day}} માટે તમારું રૂટિન',
     routine_planner: 'દિવસ {{day}} માટે તમારું રૂટિન',
@@ -53,7 +53,7 @@ export const { getString, getLangString } = defineTexts({
   marathi: {
     notification_prompt_pregnant: 'बाळाचा एकही मेसेज मिस करू नका',
     notification_prompt_planner: 'प्रेग्नन्सी प्लॅनिंगच्या रोजच्या टिप्स मिस करू नका।',
-    notifications_refused: 'कृपया सेटिंग्जमध्ये नोटिफिकेशनला परवानगी द्या',
+    notifications_refused: 'कृपया सेटिंग्जमध्ये सूचनांना परवानगी द्या',
     your_progress_tag: 'तुमची प्रगती',
     routine_pregnant: 'गर्भधारणेच्या दिवस {{day}} साठी तुमचे रुटीन',
     routine_planner: 'दिवस {{day}} साठी तुमचे रुटीन',

@@ -5,7 +5,7 @@ export const { getString } = defineTexts({
   english: {
     pause_dialog_one: 'Would you like to pause your course?',
     pause_dialog_two: 'Your course day and your activities stay on hold until you resume.',
-    pause_dialog_three: 'When you resume, we ask you once more for the first day of your last period (LMP).',
+    pause_dialog_three: 'When you resume, we will ask you again for the first day of your last period (LMP).',
     resume_dialog_one: 'Welcome back! Would you like to go on with your course?',
     resume_dialog_two:
       'Next, choose the first day of your last period (LMP), so that your days are counted right.',

@@ -119,7 +119,7 @@ export const { getString } = defineTexts({
     goal_tag_planner_8: 'तैयार माता-पिता',
   },
   gujarati: {
-    onboarding_one_title: 'તમને કઈ બાબતોમાં મદદ જોઈએ છે?',
+    onboarding_one_title: 'તમારે કઈ બાબતોમાં મદદ જોઈએ છે?',
     onboarding_one_description: 'તમને ગમે તે બધું પસંદ કરો',
     onboarding_one_option_1: 'યોગ અને હળવી કસરત',
     onboarding_one_option_2: 'મારા બાળક સાથે વાતો',
@@ -145,7 +145,7 @@ export const { getString } = defineTexts({
     goal_tag_preg_4: 'સ્વસ્થ શરીર',
     goal_tag_preg_5: 'હસમુખો સ્વભાવ',
 
-    onboarding_one_title_planner: 'તમને કઈ બાબતોમાં મદદ જોઈએ છે?',
+    onboarding_one_title_planner: 'તમારે કઈ બાબતોમાં મદદ જોઈએ છે?',
     onboarding_one_description_planner: 'તમને બંનેને ગમે તે બધું પસંદ કરો',
     onboarding_one_option_1_planner: 'શરીરને તૈયાર કરતો ખોરાક',
     onboarding_one_option_2_planner: 'અમારા બંને માટે યોગ',

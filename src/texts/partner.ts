@@ -18,7 +18,7 @@ export const { getString } = defineTexts({
     new_head: 'તમારા પાર્ટનરનું નામ શું છે?',
   },
   marathi: {
-    add_partner_head: 'तुमच्या पार्टनरला कोर्समध्ये जोडा',
+    add_partner_head: 'तुमच्या पार्टनरला कोर्समध्ये सामील करा',
     add_partner_mobile: 'पार्टनरचा मोबाइल नंबर',
     new_head: 'तुमच्या पार्टनरचे नाव काय आहे?',
   },

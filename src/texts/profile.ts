@@ -12,8 +12,8 @@ export const { getString } = defineTexts({
       'Your course and your diary will be deleted for good. Your photos and the entries in your tools stay on this phone until you clear the app’s data.',
   },
   hindi: {
-    no_appointments: 'आपकी बुक की हुई अपॉइंटमेंट यहाँ दिखेंगी।',
-    no_slots: 'इस दिन कोई समय ख़ाली नहीं है। कृपया कोई और तारीख़ चुनें।',
+    no_appointments: 'आपके बुक किए हुए अपॉइंटमेंट यहाँ दिखेंगे।',
+    no_slots: 'इस दिन कोई समय ख़ाली नहीं है। कृपया कोई और तारीख चुनें।',
     no_agent_page: 'यहाँ अभी कोई जानकारी नहीं है।',
     name_validation: 'कृपया अपना नाम लिखें',
     delete_account_title: 'क्या आप सच में अपना अकाउंट हटाना चाहती हैं?',

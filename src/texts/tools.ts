@@ -13,7 +13,7 @@ export const { getString } = defineTexts({
     modalCloseButton: 'Close',
     walk_started: 'Your walk has started',
     walk_paused: 'Your walk is paused',
-    walk_resumed: 'Your walk goes on',
+    walk_resumed: 'Your walk has resumed',
     walk_ended: 'Your walk has ended',
     sos_country: 'Please choose the country code',
     sos_pending:
@@ -71,8 +71,8 @@ export const { getString } = defineTexts({
     walk_resumed: 'तुमचे चालणे पुन्हा सुरू झाले आहे',
     walk_ended: 'तुमचे चालणे पूर्ण झाले',
     sos_country: 'कृपया देशाचा कोड निवडा',
-    sos_pending: 'तुमचा SOS पाठवला गेलेला नाही: तुमचे लोकेशन मिळाले नाही. कृपया मदतीसाठी स्वतः फोन करा.',
-    sos_failed: 'तुमचा SOS पाठवला गेलेला नाही. कृपया मदतीसाठी स्वतः फोन करा.',
+    sos_pending: 'तुमचा SOS पाठवता आला नाही: तुमचे लोकेशन मिळाले नाही. कृपया मदतीसाठी स्वतः फोन करा.',
+    sos_failed: 'तुमचा SOS पाठवता आला नाही. कृपया मदतीसाठी स्वतः फोन करा.',
     no_cycles: 'तुम्ही सेव्ह केलेल्या मासिक पाळीच्या नोंदी इथे दिसतील.',
   },
 });

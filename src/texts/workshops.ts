@@ -31,7 +31,7 @@ export const { getString, getLangString: getWorkshopBookingString } = defineText
     request_recording_1: 'लाइव वर्कशॉप के लिए समय नहीं है?',
     request_recording_2: 'अपनी सुविधा से रिकॉर्डिंग देखें।',
     request_recording_3: 'अपने चुने हुए समय पर रिकॉर्डेड वर्कशॉप देखें',
-    request_recording_unlock_1: 'आपकी रिकॉर्डेड वर्कशॉप शुरू होगी',
+    request_recording_unlock_1: 'आपकी रिकॉर्डेड वर्कशॉप शुरू होने में बाकी समय',
     invite_msg: 'मैं Tavomi ऐप की इस मुफ़्त वर्कशॉप में जा रही हूँ। आप भी मेरे साथ आइए!',
   },
   gujarati: {
@@ -46,8 +46,8 @@ export const { getString, getLangString: getWorkshopBookingString } = defineText
     landing_preg_22: 'રેકોર્ડેડ વર્કશોપ માટે તમારો સમય પસંદ કરો. એ સમયે તે તમારા માટે તૈયાર હશે.',
     request_recording_1: 'લાઇવ વર્કશોપ માટે સમય નથી?',
     request_recording_2: 'તમારી અનુકૂળતાએ રેકોર્ડિંગ જુઓ.',
-    request_recording_3: 'તમારા પસંદગીના સમયે રેકોર્ડેડ વર્કશોપ જુઓ',
-    request_recording_unlock_1: 'તમારી રેકોર્ડેડ વર્કશોપ શરૂ થશે',
+    request_recording_3: 'તમારી પસંદગીના સમયે રેકોર્ડેડ વર્કશોપ જુઓ',
+    request_recording_unlock_1: 'તમારી રેકોર્ડેડ વર્કશોપ શરૂ થવામાં બાકી સમય',
     invite_msg: 'હું Tavomi એપની આ મફત વર્કશોપમાં જઈ રહી છું. તમે પણ મારી સાથે આવો!',
   },
   marathi: {
@@ -61,9 +61,9 @@ export const { getString, getLangString: getWorkshopBookingString } = defineText
     landing_preg_21_bold: 'तुम्हाला सोयीचं असेल तेव्हा पहा',
     landing_preg_22: 'रेकॉर्डेड वर्कशॉपसाठी तुमची वेळ निवडा. त्या वेळी ती तुमच्यासाठी तयार असेल.',
     request_recording_1: 'लाइव्ह वर्कशॉपसाठी वेळ नाही?',
-    request_recording_2: 'तुमच्या सोयीने रेकॉर्डिंग पाहा.',
-    request_recording_3: 'तुम्ही निवडलेल्या वेळी रेकॉर्डेड वर्कशॉप पाहा',
-    request_recording_unlock_1: 'तुमची रेकॉर्डेड वर्कशॉप सुरू होईल',
+    request_recording_2: 'तुमच्या सोयीने रेकॉर्डिंग पहा.',
+    request_recording_3: 'तुम्ही निवडलेल्या वेळी रेकॉर्डेड वर्कशॉप पहा',
+    request_recording_unlock_1: 'तुमची रेकॉर्डेड वर्कशॉप सुरू होण्यास उरलेला वेळ',
     invite_msg: 'मी Tavomi ॲपच्या या मोफत वर्कशॉपला जात आहे. तुम्हीही माझ्यासोबत या!',
   },
 });
