@@ -1,5 +1,5 @@
 // What a browser forgives and a phone does not.
-import { processColor } from 'react-native';
+import { Platform, processColor } from 'react-native';
 
 import { insets, keyboard, size, statusBar } from './device';
 import { isField, isModal, type Box } from './layout';
@@ -53,6 +53,23 @@ function reachOf({ frame, props: { hitSlop = 0 } }: Box) {
   return Math.min(frame.width + slop('left') + slop('right'), frame.height + slop('top') + slop('bottom'));
 }
 
+/** Android draws what is lifted over all that stands beside it, also over what comes later. */
+function isUnderLifted(box: Box): boolean {
+  let { x, y } = box.frame;
+  const { width, height } = box.frame;
+  const covers = ({ frame }: Box) =>
+    x < frame.x + frame.width && frame.x < x + width && y < frame.y + frame.height && frame.y < y + height;
+  for (let inner = box; inner.around[0]; [inner] = inner.around) {
+    const [parent] = inner.around;
+    const rise = ({ style }: Box) => style.elevation ?? 0;
+    const before = parent.children.slice(0, parent.children.indexOf(inner));
+    if (before.some((each) => rise(each) > rise(inner) && covers(each))) return true;
+    x += parent.frame.x;
+    y += parent.frame.y;
+  }
+  return false;
+}
+
 const checks: Record<string, (box: Box, all: Box[]) => boolean> = {
   'the error page': ({ text }) => text === 'Oops! Something went wrong.',
 
@@ -92,6 +109,8 @@ const checks: Record<string, (box: Box, all: Box[]) => boolean> = {
     const needed = Math.min(box.frame.height, FINGER);
     return Math.floor(bottom) > keyboard.top || Math.ceil(bottom - Math.max(top, insets.top)) < needed;
   },
+
+  'under a lifted view': (box) => Platform.OS === 'android' && isControl(box) && isUnderLifted(box),
 
   'a gesture in a modal without a gesture root': (box) => {
     if (!box.around.some(isModal)) return false;

@@ -32,7 +32,7 @@ afterAll(async () => {
   await server.close();
 });
 
-type Call = Exclude<keyof typeof api, 'FRESH' | 'forgetDayContent' | 'getDynamicLocation'>;
+type Call = Exclude<keyof typeof api, 'FRESH' | 'forgetDayContent' | 'forgetUserInfo' | 'getDynamicLocation'>;
 
 /** Every call of the app in an order in which each finds what it needs; the last ones end her account. */
 function callsOf(

@@ -257,7 +257,7 @@ const table: Record<RouteName, Way | Way[]> = {
       who: 'pregnant',
       about: 'a recipe',
       from: 'DietHome',
-      steps: ['Recipe', 'Vegetable khichdi'],
+      steps: ['Recipe', 'Dinner', 'Vegetable khichdi'],
       shows: 'Watch how it is done',
     },
     {

@@ -16,6 +16,9 @@ const holds = (value: unknown): boolean =>
 /** What the server has not entered yet must not stand in for it later: no list, or one of empty fields. */
 const hasContent = ({ status, data }: Answer<object[]>) => status === 200 && holds(data);
 
+/** Her course may have begun anew since: an older answer only serves while the server gives none. */
+const servesFor = 30 * 86_400_000;
+
 /** Asks the server and keeps a good answer, without waiting until it is written. */
 export async function fetchAndKeep<Result extends Answer<object[]>>({
   key,
@@ -24,17 +27,22 @@ export async function fetchAndKeep<Result extends Answer<object[]>>({
   read,
 }: Cached<Result>) {
   const answer = read(await ask());
-  if (hasContent(answer)) void keep(key, JSON.stringify({ ...answer, kept_for: String(user) }));
+  if (hasContent(answer))
+    void keep(key, JSON.stringify({ ...answer, kept_for: String(user), kept_at: Date.now() }));
   return answer;
 }
 
 /** The answer that this user's phone keeps under the key, else the server's. */
 export async function keptOrFetched<Result extends Answer<object[]>>(cached: Cached<Result>) {
   const known = await quietly(async () => {
-    const { kept_for, ...answer } = JSON.parse(await kept(cached.key));
-    return kept_for === String(cached.user) ? cached.read(answer) : undefined;
+    const { kept_for, kept_at, ...answer } = JSON.parse(await kept(cached.key));
+    if (kept_for !== String(cached.user)) return undefined;
+    return { answer: cached.read(answer), isOld: !(Math.abs(Date.now() - kept_at) < servesFor) };
   });
-  return known && hasContent(known) ? known : fetchAndKeep(cached);
+  if (!known || !hasContent(known.answer)) return fetchAndKeep(cached);
+  if (!known.isOld) return known.answer;
+  const answer = await fetchAndKeep(cached);
+  return answer.status === undefined ? known.answer : answer;
 }
 
 /** Where a day's content is kept: the address of its call, the course day and the language. */

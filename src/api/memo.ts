@@ -12,18 +12,32 @@ export const FRESH = 120_000;
  */
 export function responseMemo<Result extends Answer>(read: (answer: Answer) => Result) {
   let slot: { data: Result; timestamp: number; token: string } | undefined;
+  let asked = 0;
+  /** The first request that counts: a newer answer, or a change of hers, has made the ones before it untrue. */
+  let valid = 0;
 
-  const call = async (token: string, memo: MemoFlag | undefined, ask: () => Promise<Answer>) => {
+  const call = async (
+    token: string,
+    memo: MemoFlag | undefined,
+    ask: () => Promise<Answer>,
+  ): Promise<Result> => {
     const timestamp = Date.now();
-    if (memo === 'yes' && slot?.token === token && timestamp - slot.timestamp < FRESH) return slot.data;
+    if (memo === 'yes' && slot?.token === token && Math.abs(timestamp - slot.timestamp) < FRESH)
+      return slot.data;
+    const request = ++asked;
     const data = read(await ask());
+    if (request < valid && data.status === 200) return call(token, 'yes', ask);
     const isHollow = data.status === 200 && data.data === undefined;
-    if (data.status !== undefined && !isHollow) slot = { data, timestamp, token };
+    if (data.status !== undefined && !isHollow) {
+      slot = { data, timestamp, token };
+      valid = request;
+    }
     return data;
   };
   /** For what makes the last answer untrue. */
   const forget = () => {
     slot = undefined;
+    valid = asked + 1;
   };
   return Object.assign(call, { forget });
 }

@@ -1,10 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { NavigationContainer, type NavigationContainerRef } from '@react-navigation/native';
+import { useEffect, type RefCallback } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { SnackbarHost } from '@/components/overlays/snackbar';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import type { Routes } from '@/core/navigation/routes';
 import { GuestDialog } from '@/features/signIn/GuestDialog';
 import { onDefaultBack } from '@/platform/back';
 import { GestureRoot } from '@/platform/GestureRoot';
@@ -25,6 +26,14 @@ const goBack = () => {
   return true;
 };
 
+/** The phone may draw the app anew before the old one has gone, which must not take the new one's place away. */
+const holdContainer: RefCallback<NavigationContainerRef<Routes>> = (container) => {
+  navigationRef.current = container;
+  return () => {
+    if (navigationRef.current === container) navigationRef.current = null;
+  };
+};
+
 export function App({ devPage }: RootProps) {
   useEffect(() => {
     void startReporting();
@@ -40,7 +49,7 @@ export function App({ devPage }: RootProps) {
         <InHerLanguage>
           <ErrorBoundary>
             <View style={styles.fill}>
-              <NavigationContainer ref={navigationRef} documentTitle={{ enabled: false }}>
+              <NavigationContainer ref={holdContainer} documentTitle={{ enabled: false }}>
                 <AppNavigator devPage={devPage} />
               </NavigationContainer>
               <MiniPlayerHost />

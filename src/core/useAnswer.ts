@@ -2,8 +2,10 @@ import { NavigationContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { localDay } from '@/domain/day';
 import type { Answer } from '@/domain/records/envelope';
 import type { UserRecord } from '@/domain/records/user';
+import { useForeground } from '@/lib/useForeground';
 import { useReturnOnline } from '@/lib/useReturnOnline';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { NO_INTERNET, SOMETHING_WENT_WRONG } from '@/texts/messages';
@@ -31,8 +33,8 @@ export interface Loaded<Value> {
   isAsking: boolean;
   /** Asks anew. Gives what it has read; null when it failed or a newer request has taken its place. */
   retry(): Promise<Value | null>;
-  /** For what she has changed herself since the answer came. */
-  change(update: (value: Value) => Value): void;
+  /** For what she has changed herself since the answer came; an answer asked for before gets it too, unless `once`. */
+  change(update: (value: Value) => Value, once?: boolean): void;
 }
 
 export interface AnswerOptions<Value> {
@@ -128,11 +130,14 @@ export function useAnswer<Result extends Answer, Value>(
   const [last, setLast] = useState(fresh);
   const [isAsking, setAsking] = useState(false);
   const newest = useRef({ number: 0, at: 0 });
+  /** What she has changed since the newest request: its answer may not know of it. */
+  const changes = useRef<((value: Value) => Value)[]>([]);
   const navigation = use(NavigationContext);
 
   const retry = async () => {
     const number = newest.current.number + 1;
     newest.current = { number, at: Date.now() };
+    changes.current = [];
     setAsking(true);
     const outcome = await request(ask, read, alsoOffline);
     if (number !== newest.current.number) return null;
@@ -143,9 +148,11 @@ export function useAnswer<Result extends Answer, Value>(
       tell(failure, say?.(failure));
       return null;
     }
-    setLast({ ...fresh, value: outcome.value, isAnswered: true });
-    if (outcome.value !== null) onValue?.(outcome.value);
-    return outcome.value;
+    let { value } = outcome;
+    for (const update of changes.current) if (value !== null) value = update(value);
+    setLast({ ...fresh, value, isAnswered: true });
+    if (value !== null) onValue?.(value);
+    return value;
   };
 
   const start = useEffectEvent(() => void retry());
@@ -162,7 +169,7 @@ export function useAnswer<Result extends Answer, Value>(
     let timer: ReturnType<typeof setTimeout> | undefined;
     const stop = navigation?.addListener('focus', () => {
       const { number, at } = newest.current;
-      if (number === 0 || Date.now() - at < returnsAfter) return;
+      if (number === 0 || Math.abs(Date.now() - at) < returnsAfter) return;
       clearTimeout(timer);
       if (onFocus === true) start();
       else timer = setTimeout(() => start(), onFocus);
@@ -172,6 +179,16 @@ export function useAnswer<Result extends Answer, Value>(
       clearTimeout(timer);
     };
   }, [navigation, onFocus, isWanted]);
+
+  // Left open overnight, the page shows yesterday.
+  useForeground(
+    () => {
+      const { number, at } = newest.current;
+      const isOld = number > 0 && localDay(new Date(at)) !== localDay(new Date());
+      if (isOld && navigation?.isFocused()) void retry();
+    },
+    onFocus !== false && isWanted,
+  );
 
   // An answer that comes after the screen has gone is nobody's.
   useEffect(
@@ -196,7 +213,9 @@ export function useAnswer<Result extends Answer, Value>(
     failure,
     isAsking,
     retry,
-    change: (update) =>
-      setLast((before) => (before.value === null ? before : { ...before, value: update(before.value) })),
+    change: (update, once = false) => {
+      if (!once) changes.current.push(update);
+      setLast((before) => (before.value === null ? before : { ...before, value: update(before.value) }));
+    },
   };
 }

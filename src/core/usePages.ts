@@ -19,6 +19,11 @@ interface Paging<Result, Item> extends Omit<AnswerOptions<Item[]>, 'onValue'> {
   read(answer: Extract<Result, { status: number }>, page: number): Page<Item> | undefined;
 }
 
+type Change<Item> = (items: Item[]) => Item[];
+
+/** `changes`: what she has changed since a further page was asked for, which may not know of it. */
+const newPaging = <Item>() => ({ last: 1, failed: 0, isBusy: false, changes: [] as Change<Item>[] });
+
 /** A list that the server gives page by page. `retry` starts anew: a first page replaces all that was there. */
 export function usePages<Result extends Answer, Item>({
   keyOf,
@@ -33,7 +38,7 @@ export function usePages<Result extends Answer, Item>({
    * The last page that came, and the one that did not. Made anew with each first page, so that a late page of the list
    * before it can be told.
    */
-  const paging = useRef({ last: 1, failed: 0, isBusy: false });
+  const paging = useRef(newPaging<Item>());
   const firstIsLast = useRef(false);
 
   const first = useAnswer(
@@ -46,7 +51,7 @@ export function usePages<Result extends Answer, Item>({
     {
       ...options,
       onValue: (items) => {
-        paging.current = { last: 1, failed: 0, isBusy: false };
+        paging.current = newPaging();
         setEnded(firstIsLast.current || items.length === 0);
         setMoreFailure(null);
       },
@@ -57,6 +62,7 @@ export function usePages<Result extends Answer, Item>({
     const mine = paging.current;
     if (mine.isBusy || first.state !== 'ready') return;
     mine.isBusy = true;
+    mine.changes = [];
     setAskingMore(true);
     const outcome = await request(
       (token, user) => ask(number, token, user),
@@ -68,15 +74,21 @@ export function usePages<Result extends Answer, Item>({
     if (mine !== paging.current) return;
     setMoreFailure(outcome.failure ?? null);
     if (outcome.failure || !outcome.value) return;
-    const { items, isLast } = outcome.value;
-    setEnded(!!isLast || items.length === 0);
-    if (items.length > 0) mine.last = Math.max(mine.last, number);
+    const { items: answered, isLast } = outcome.value;
+    setEnded(!!isLast || answered.length === 0);
+    if (answered.length > 0) mine.last = Math.max(mine.last, number);
+    const items = mine.changes.reduce((list, change) => change(list), answered);
     // What was written meanwhile moves records to later pages: each is shown once.
     first.change((known) => {
       const [before, after] = number === 1 ? [items, known] : [known, items];
       const keys = new Set(before.map(keyOf));
       return [...before, ...after.filter((item) => keyOf(item) === undefined || !keys.has(keyOf(item)))];
-    });
+    }, true);
+  };
+
+  const change = (update: Change<Item>) => {
+    paging.current.changes.push(update);
+    first.change(update);
   };
 
   const more = () => (hasEnded ? undefined : append(paging.current.last + 1));
@@ -105,7 +117,7 @@ export function usePages<Result extends Answer, Item>({
     end: { state: endState, failure: moreFailure, retry: again },
     reloadEnds,
     patch: (changed: Item, part: Partial<Item>) =>
-      first.change((known) => known.map((item) => (isSame(item, changed) ? { ...item, ...part } : item))),
-    remove: (gone: Item) => first.change((known) => known.filter((item) => !isSame(item, gone))),
+      change((known) => known.map((item) => (isSame(item, changed) ? { ...item, ...part } : item))),
+    remove: (gone: Item) => change((known) => known.filter((item) => !isSame(item, gone))),
   };
 }

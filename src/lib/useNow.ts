@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 
+import { useForeground } from './useForeground';
 import { useIsInFront } from './useIsInFront';
 
 /** The time, read anew every so many milliseconds; null: it stands still, as it does on a screen behind another. */
@@ -7,6 +8,8 @@ export function useNow(period: number | null): Date {
   const [now, setNow] = useState(() => new Date());
   const isInFront = useIsInFront();
   const hasRested = useRef(false);
+  // While the phone slept, the timer did, too.
+  useForeground(() => setNow(new Date()), period !== null && isInFront);
   useEffect(() => {
     if (!isInFront) hasRested.current = true;
     if (period === null || !isInFront) return;

@@ -1,6 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { localDay } from '@/domain/day';
+
+import { useForeground } from './useForeground';
+
 /** The focus that comes with the opening is no return. */
 const reloadAfter = 400;
 
@@ -8,12 +12,17 @@ const reloadAfter = 400;
 export function useReloadOnFocus(load: () => void) {
   const isFocused = useIsFocused();
   const loadedAt = useRef(0);
-  const focused = useEffectEvent(() => {
-    if (Date.now() - loadedAt.current < reloadAfter) return;
+  const reload = () => {
+    if (Math.abs(Date.now() - loadedAt.current) < reloadAfter) return;
     loadedAt.current = Date.now();
     load();
-  });
+  };
+  const focused = useEffectEvent(reload);
   useEffect(() => {
     if (isFocused) focused();
   }, [isFocused]);
+  // Left open overnight, the page shows yesterday.
+  useForeground(() => {
+    if (localDay(new Date(loadedAt.current)) !== localDay(new Date())) reload();
+  }, isFocused);
 }

@@ -122,6 +122,29 @@ export async function pendingNotifications(): Promise<PendingNotification[]> {
   });
 }
 
+const onward: Partial<Record<RepeatFrequency, (time: Date) => unknown>> = {
+  [RepeatFrequency.HOURLY]: (time) => time.setHours(time.getHours() + 1),
+  [RepeatFrequency.DAILY]: (time) => time.setDate(time.getDate() + 1),
+  [RepeatFrequency.WEEKLY]: (time) => time.setDate(time.getDate() + 7),
+};
+
+/**
+ * Sets the alarms of all that is pending anew. Android forgets those of an app that was stopped by force, and the service
+ * ends a repeat that comes due while notifications are off; both leave it in the list.
+ */
+export async function renewPending(): Promise<void> {
+  if (Platform.OS !== 'android') return;
+  for (const { notification, trigger } of (await quietly(() => service.getTriggerNotifications())) ?? []) {
+    const { timestamp, repeatFrequency = RepeatFrequency.NONE } = trigger as TimestampTrigger;
+    const time = new Date(timestamp);
+    const step = onward[repeatFrequency];
+    while (step && time.getTime() <= Date.now()) step(time);
+    if (time.getTime() <= Date.now()) continue;
+    const next = { ...(trigger as TimestampTrigger), timestamp: time.getTime() };
+    await quietly(() => service.createTriggerNotification(notification, next));
+  }
+}
+
 /** Cancels the pending notification with this id; all of them without one. */
 export async function cancelPending(id?: string): Promise<void> {
   await quietly(() =>

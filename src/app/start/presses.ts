@@ -16,7 +16,7 @@ import { wait } from '@/lib/wait';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
-import { onForegroundPress, requestPermission } from '@/platform/notifications';
+import { onForegroundPress, renewPending, requestPermission } from '@/platform/notifications';
 import { quietly } from '@/platform/quietly';
 import { NO_INTERNET } from '@/texts/messages';
 import { AppColors } from '@/theme';
@@ -79,6 +79,8 @@ export async function startWithPress(start: () => Promise<void>) {
   const plan = notification && pressPlan(notification, osName);
   if (plan) await handOver(plan);
   void requestPermission();
+  // Before the dashboard sets and cancels some.
+  await renewPending();
   await start();
   if (!plan) return;
   await Promise.all([untilFlowStands(), 'delay' in plan && wait(plan.delay)]);

@@ -15,7 +15,9 @@ let listener: (() => unknown) | undefined;
 /** For the press that is stored only after it has brought the app to the front. */
 export function onStoredPress(stored: () => unknown): () => void {
   listener = stored;
-  return () => void (listener = undefined);
+  return () => {
+    if (listener === stored) listener = undefined;
+  };
 }
 
 export async function storePress(notification: PressedNotification) {

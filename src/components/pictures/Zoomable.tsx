@@ -62,6 +62,8 @@ export function Zoomable({ children, onZoom, onSwipeDown, style }: Props) {
     .onStart(zoom.begin)
     .onUpdate((event) => zoom.pinch(event.scale))
     .onEnd(settled);
+  // On Android the lists around it would take two fingers for a scroll long before they count as a pinch.
+  const hold = Gesture.Pan().runOnJS(true).minPointers(2).minDistance(1);
   const move = Gesture.Pan()
     .runOnJS(true)
     .enabled(isLarge)
@@ -85,7 +87,7 @@ export function Zoomable({ children, onZoom, onSwipeDown, style }: Props) {
   return (
     <View style={[styles.box, style]}>
       <GestureDetector
-        gesture={Gesture.Simultaneous(pinch, move, swipeDown, doubleTap)}
+        gesture={Gesture.Simultaneous(hold, pinch, move, swipeDown, doubleTap)}
         touchAction={isLarge ? 'none' : onSwipeDown ? 'pan-x' : 'manipulation'}
       >
         <Animated.View

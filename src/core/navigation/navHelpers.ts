@@ -92,3 +92,7 @@ export const goToRegistrationscreen = (navigation: From) =>
 export const goToProminentScreen = (navigation: From) =>
   open(navigation, ['AuthNavigator', 'ProminentScreen']);
 export const goToNewLMP = (navigation: From) => open(navigation, ['AuthNavigator', 'NewLMPSelectionScreen']);
+
+/** Takes a screen away, also from under one that she has opened since. Where she has left it herself, nothing happens. */
+export const leave = (navigation: Navigation, { key }: { key: string }) =>
+  navigation.dispatch((state) => ({ ...CommonActions.goBack(), source: key, target: state.key }));

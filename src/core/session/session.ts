@@ -1,4 +1,4 @@
-import { FRESH, userInfoAPI2, type MemoFlag } from '@/api';
+import { FRESH, forgetUserInfo, userInfoAPI2, type MemoFlag } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { AppKeys } from '@/domain/appKeys';
 import type { Answer } from '@/domain/records/envelope';
@@ -12,7 +12,7 @@ import { LocalStore } from '@/platform/stores';
 import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 
 import { EventBus } from '../events';
-import { setGlobal } from '../globalState';
+import { getGlobal, setGlobal } from '../globalState';
 import { forgetSession } from './forget';
 import { askSignIn } from './guest';
 import { readUser } from './user';
@@ -56,6 +56,17 @@ let askedAt = 0;
 /** Counts the sessions that have ended: an answer that comes later belongs to nobody. */
 let endings = 0;
 
+EventBus.on(AppKeys.REFRESHDASH, forgetUserInfo);
+
+/** `hasWorkshops`: it was asked for with the language of her workshops. Without, it may tell of others than hers. */
+function share(answered: UserInfo, hasWorkshops: boolean) {
+  const known = getGlobal('userInfo');
+  const { eventDetail, recodedEvent } = (!hasWorkshops && known) || answered;
+  const userInfo = { ...answered, eventDetail, recodedEvent };
+  // Most answers say what the last one said: then nothing is drawn anew.
+  if (JSON.stringify(userInfo) !== JSON.stringify(known)) setGlobal({ userInfo });
+}
+
 /** The user information, or how asking for it ended: offline, or with the end of the session. */
 export async function loadUserInfo(options: {
   memory: MemoFlag;
@@ -65,7 +76,7 @@ export async function loadUserInfo(options: {
   suffix?: string;
 }): Promise<'offline' | 'ended' | Answer<UserInfo>> {
   const before = endings;
-  if (options.memory === 'no' || Date.now() - askedAt >= FRESH) askedAt = Date.now();
+  if (options.memory === 'no' || Math.abs(Date.now() - askedAt) >= FRESH) askedAt = Date.now();
   if (!isOnline(await currentConnectivity())) return 'offline';
   const user = await readUser();
   // A guest has no sign-in that could have expired.
@@ -74,7 +85,7 @@ export async function loadUserInfo(options: {
     ? await userInfoAPI2(user.token, '', options.zone ?? '', options.memory, options.suffix)
     : { status: 401 };
   if (before !== endings) return 'ended';
-  if (answer.status === 200 && answer.data) setGlobal({ userInfo: answer.data });
+  if (answer.status === 200 && answer.data) share(answer.data, !!options.suffix);
   if (answer.status === undefined || !options.endsOn.includes(answer.status)) return answer;
   endSession('expired');
   return 'ended';

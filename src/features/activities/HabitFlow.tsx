@@ -4,7 +4,7 @@ import { habitFeedbackListAPI, habitImprovmentListAPI, selectUserImprovmentHabit
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { setGlobal, type HabitRequest } from '@/core/globalState';
-import { openOverDashboard } from '@/core/navigation/navigationRef';
+import { navigationRef, openOverDashboard } from '@/core/navigation/navigationRef';
 import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import type { HabitWeek } from '@/domain/records/activities';
@@ -18,6 +18,13 @@ import { openHabitCourse } from './openActivity';
 
 const end = () => setGlobal({ habitRequest: null });
 
+/** Whether she still looks at the screen on which she has asked for her habit. */
+function useIsStillThere() {
+  const front = () => navigationRef.getCurrentRoute()?.key;
+  const [asked] = useState(front);
+  return () => front() === asked;
+}
+
 /** What a planner is asked before her habit's course: which habit it is this week, or how the last one went. */
 export default function HabitFlow({ request }: { request: HabitRequest }) {
   return request.step === 'choose' ? <Choice {...request} /> : <Feedback {...request} />;
@@ -25,9 +32,11 @@ export default function HabitFlow({ request }: { request: HabitRequest }) {
 
 function Feedback({ item }: HabitRequest) {
   const { key } = item.is_open_popup as HabitWeek;
+  const isStillThere = useIsStillThere();
   const { busy, run } = useAccountCall();
   const load = useEffectEvent(() => run(({ token }) => habitFeedbackListAPI(key, token)));
   const ask = useEffectEvent((questions: HabitFeedbackQuestion[]) => {
+    if (!isStillThere()) return;
     const feedbackList = questions.map((question) => ({ ...question, feedbackText: '' }));
     openOverDashboard('GiveHabitFeedback', { feedbackList, habitFeebackMainKey: key });
   });
@@ -47,14 +56,16 @@ function Choice({ launch, replace }: HabitRequest) {
   const { user_key, current_day, module_key, user_lang } = launch;
   const { busy, run } = useAccountCall();
   const [choices, setChoices] = useState<HabitChoice[] | null>(null);
+  const isStillThere = useIsStillThere();
   const [chosen, setChosen] = useState<HabitChoice | null>(null);
 
   const load = useEffectEvent(() =>
     run(({ token }) => habitImprovmentListAPI(user_key, current_day, module_key, token)),
   );
+  const offer = useEffectEvent((offered: HabitChoice[]) => (isStillThere() ? setChoices(offered) : end()));
   useEffect(() => {
     void load().then((answer) => {
-      if (answer?.data?.length) return setChoices(answer.data);
+      if (answer?.data?.length) return offer(answer.data);
       end();
       if (answer) fireSnackbar(SOMETHING_WENT_WRONG);
     });

@@ -32,6 +32,8 @@ export interface Workshops {
   events: WorkshopEvent[];
   recorded?: MaybeRecordedEvent;
   redirectWebinarUrl?: Num;
+  /** In which they are held; she may have chosen another one since. */
+  language?: string;
 }
 
 type Schedule = Answer<Pick<ClassSchedule, 'liveEvent' | 'recodedEvent'>, { redirect_webinar_url?: Num }>;
@@ -93,6 +95,7 @@ export function useWorkshops(
       events: liveEvent.filter(({ main_type }) => main_type === 'event'),
       recorded: recodedEvent === undefined ? last?.recorded : recodedEvent,
       redirectWebinarUrl: redirect_webinar_url,
+      language,
     }));
     if (reminds) void remindOfWorkshops({ liveEvent, recodedEvent });
   };

@@ -73,7 +73,7 @@ function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
         <Text style={AccountProfileStyle.yourInfoText} role="heading">
           Your Information
         </Text>
-        <ProfileField icon="profile" label="Name" value={name} onChangeText={setName} />
+        <ProfileField icon="profile" label="Name" value={name} onChangeText={busy ? undefined : setName} />
         <ProfileField icon="mail" label="Email" value={info.email} />
         <ProfileField icon="call" label="Mobile Number" value={info.mobile_number} />
         {partner && (

@@ -20,6 +20,8 @@ import { changed, emptyForm, problemOf } from './loginForm';
 export function useLogin() {
   const [form, change] = useReducer(changed, emptyForm);
   const { busy, run } = useStep();
+  /** An answer is about the number that was sent: until it comes, the form stays as it is. */
+  const edit: typeof change = (...edited) => busy || change(...edited);
   const card = useRef<ShakeableRef>(null);
   const channelSheet = useRef<BottomSheetRef>(null);
   const phone = { dial: form.country.dial, number: form.number };
@@ -80,5 +82,5 @@ export function useLogin() {
   const isFocused = useIsFocused();
   useHardwareBack(() => change({ type: 'startOver' }), form.isNew && isFocused);
 
-  return { form, change, phone, busy, card, channelSheet, submit, requestCode, startOver };
+  return { form, change: edit, phone, busy, card, channelSheet, submit, requestCode, startOver };
 }

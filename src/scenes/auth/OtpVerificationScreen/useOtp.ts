@@ -8,6 +8,7 @@ import { whenOnline } from '@/core/whenOnline';
 import type { Num } from '@/domain/records/envelope';
 import type { PendingUser } from '@/domain/records/user';
 import {
+  login,
   proveNumber,
   returnToLogin,
   written,
@@ -16,7 +17,7 @@ import {
   type Proved,
 } from '@/features/signIn/signIn';
 import { enter } from '@/features/signIn/signInExit';
-import { isRefused, useStep } from '@/features/signIn/useStep';
+import { isRefused, useStep, type Refused } from '@/features/signIn/useStep';
 import { useLater } from '@/lib/useLater';
 import { onCodeMessage } from '@/platform/sms';
 import { vibrate } from '@/platform/vibration';
@@ -40,6 +41,14 @@ const targetOf = (pending: PendingUser): Target => ({
   mobile_number: pending.mobile_number,
 });
 
+/** Who is signed in on this phone already, though she was not told; else the refusal of her code. */
+async function known({ pending, phone }: Target, refused: Refused): Promise<Proved | Refused> {
+  const found = await login(phone);
+  if (typeof found !== 'object' || !('user' in found)) return refused;
+  const { noboarding_week_info } = pending;
+  return { user: { ...found.user, noboarding_week_info }, isNew: noboarding_week_info !== undefined };
+}
+
 /** The check of the code, from the pending sign-in that the login left to the way into the app. */
 export function useOtp() {
   const [target, setTarget] = useState<Target>();
@@ -49,6 +58,8 @@ export function useOtp() {
   const card = useRef<ShakeableRef>(null);
   const boxes = useRef<CodeBoxesRef>(null);
   const proved = useRef<Proved>(undefined);
+  /** The answer to the last check was lost: the server may have taken the code. */
+  const isUnsure = useRef(false);
   const later = useLater();
 
   /** A sheet that closes takes the focus with it, so the boxes ask for it afterwards. */
@@ -70,8 +81,11 @@ export function useOtp() {
   }, []);
 
   /** A code is good for one check: once it was right, another try only goes on from there. */
-  const prove = async ({ pending, mobile_number, phone }: Target, typed: string) => {
-    const result = proved.current ?? (await proveNumber(pending, mobile_number, phone.dial, typed));
+  const prove = async (target: Target, typed: string) => {
+    const { pending, mobile_number, phone } = target;
+    let result = proved.current ?? (await proveNumber(pending, mobile_number, phone.dial, typed));
+    if (isUnsure.current && isRefused(result) && result.status) result = await known(target, result);
+    isUnsure.current = isRefused(result) && !result.status;
     if (!isRefused(result)) {
       proved.current = result;
       return enter(result, phone);

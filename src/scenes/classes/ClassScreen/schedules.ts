@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { liveYogaClassAPI, weeklyClassAPI, type MemoFlag } from '@/api';
 import { useGlobal } from '@/core/globalState';
 import { useAnswer, whenOffline, type LoadState } from '@/core/useAnswer';
+import { livePhase, parseStart } from '@/domain/live';
 import {
   isClassOver,
   weeklyClasses,
@@ -29,17 +30,25 @@ export interface Schedule {
   extras: YogaClassExtras;
 }
 
-/** Ended weekly classes leave the list this often; of yoga the server drops what is over. */
+/** What is over leaves the list this often. */
 const SWEEP = 30_000;
+
+/** Of an earlier day; the server had not dropped it yet when it was last asked. */
+function isOfThePast({ starttime }: ClassItem, now: Date) {
+  const start = parseStart(starttime);
+  return !!start && livePhase(start, now).phase === 'over';
+}
 
 /** The classes that the dashboard has loaded. Only while it has none does the screen ask for them. */
 export function useSharedSchedule(kind: Kind, info: UserInfo): Schedule {
   const shared = useGlobal('responseOfSchduledAPI')?.responseOfSchduledAPI;
-  const now = useNow(kind === 'weekly' ? SWEEP : null);
+  const now = useNow(SWEEP);
   const { weekly } = useClasses(info.classWebinarVideo, now);
   const [group] = yogaGroups(shared?.data);
   const classes =
-    kind === 'yoga' ? yogaGroupClasses(group) : weekly.filter((item) => !isClassOver(item, now));
+    kind === 'yoga'
+      ? yogaGroupClasses(group).filter((item) => !isOfThePast(item, now))
+      : weekly.filter((item) => !isClassOver(item, now));
   const section = kind === 'yoga' ? shared?.data?.yogaClassSchedule : shared?.data?.weeklyExpertClassSchedule;
 
   const { state, failure, isAsking, retry } = useAnswer(

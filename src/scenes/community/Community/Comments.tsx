@@ -50,7 +50,8 @@ export function Comments({ post_key, total, token, hasFaces, onSent }: Props) {
     void press(async () => {
       const answer = await addComment(token, { content: draft, post_key });
       if (answer.status !== 200 && answer.status !== 201) return fireSnackbar(messageOf(answer));
-      write('');
+      // What she has begun to write meanwhile stays.
+      write((now) => (now === draft ? '' : now));
       onSent();
       await comments.reloadEnds();
     });

@@ -4,6 +4,7 @@ import {
 } from '@react-navigation/material-top-tabs';
 import { Dimensions, StyleSheet } from 'react-native';
 
+import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { AppColors, AppFonts, moderateScale, scale } from '@/theme';
 
 import { DietPlan } from '../shared/diet/DietPlan';
@@ -33,7 +34,12 @@ export function DietTabs({ plan, shown, onShow }: Props) {
     >
       {Object.entries(tabs).map(([name, Page]) => (
         <Tab.Screen key={name} name={name}>
-          {() => <Page plan={plan} isPlain={false} />}
+          {() => (
+            // Each page gives way by itself: tabs that change their height put Android's keyboard away.
+            <AboveKeyboard style={styles.page}>
+              <Page plan={plan} isPlain={false} />
+            </AboveKeyboard>
+          )}
         </Tab.Screen>
       ))}
     </Tab.Navigator>
@@ -53,6 +59,7 @@ function ends(shown: number) {
 }
 
 const styles = StyleSheet.create({
+  page: { flex: 1 },
   bar: {
     marginHorizontal: '5%',
     marginTop: scale(12),

@@ -1,9 +1,9 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { pictures } from '@/assets/pictures';
 import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
-import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Unopened } from '@/components/pages/Unopened';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { DietHomeStyles } from '@/theme/sheets/DietHomeStyles';
@@ -28,10 +28,10 @@ export default function DietHome({ navigation, route }: ScreenProps<'DietHome'>)
           {(plan) => (
             <>
               <Bar title={launch.module_name} onBack={() => navigation.goBack()} />
-              <AboveKeyboard style={DietHomeStyles.MainConatiner}>
+              <View style={DietHomeStyles.MainConatiner}>
                 <Quecard style={tips} />
                 <DietTabs plan={plan} shown={shown} onShow={setShown} />
-              </AboveKeyboard>
+              </View>
               <ActivityFooter hasNote={shown === 0} />
             </>
           )}

@@ -27,6 +27,8 @@ export function PinchText({ children }: { children: (zoom: number) => ReactNode 
       onResponderTerminationRequest={() => false}
       onResponderGrant={(event) => {
         start.current = { spread: spread(event) || 1, zoom };
+        // Or Android would scroll the page as soon as a finger moves up or down.
+        return true;
       }}
       onResponderMove={pinch}
     >

@@ -78,5 +78,5 @@ const styles = StyleSheet.create({
   item: { width: '50%', padding: 8 },
   box: { width: 'auto', height: 104, marginHorizontal: 0, marginVertical: 0 },
   tick: { margin: 6, padding: 4, borderRadius: 11, backgroundColor: AppColors.GREEN },
-  beta: { position: 'absolute', right: 8, bottom: 2, paddingHorizontal: 6 },
+  beta: { position: 'absolute', right: 8, bottom: 2, paddingHorizontal: 6, elevation: 5 },
 });

@@ -1,12 +1,13 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useIsInFront } from '@/lib/useIsInFront';
 import { reportError } from '@/platform/reporting';
 
 import type { HomeUser } from './homeUser';
 
 /**
  * Runs a step some time after each answer of the server has been applied. The steps stand apart: one that fails stops
- * no other, and none runs once the screen is gone or a newer answer has come.
+ * no other, and none runs once the screen is gone or a newer answer has come. While she is elsewhere they wait for her.
  */
 export function useAfterAnswer(
   user: HomeUser | null,
@@ -21,9 +22,14 @@ export function useAfterAnswer(
     }
   });
 
+  const isInFront = useIsInFront();
+  const served = useRef<HomeUser>(null);
   useEffect(() => {
-    if (!user) return;
-    const timer = setTimeout(() => void run(user), milliseconds);
+    if (!user || !isInFront || served.current === user) return;
+    const timer = setTimeout(() => {
+      served.current = user;
+      void run(user);
+    }, milliseconds);
     return () => clearTimeout(timer);
-  }, [user, milliseconds]);
+  }, [user, isInFront, milliseconds]);
 }

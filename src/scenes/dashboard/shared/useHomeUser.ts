@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { EventBus } from '@/core/events';
@@ -6,11 +6,14 @@ import { setAllRequiredResponseMain, setIsCoursePdfAction, useGlobal } from '@/c
 import { loadUserInfo, messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
+import { localDay } from '@/domain/day';
+import { wholeNumber } from '@/domain/records/values';
 import { isCourseOver, isGuest } from '@/domain/userInfo';
 import { workshopLanguage } from '@/features/workshops/workshopLanguage';
 import { keep, kept } from '@/lib/kept';
 import { keepLanguage } from '@/lib/language';
 import { useLater } from '@/lib/useLater';
+import { useNow } from '@/lib/useNow';
 import { useReturnOnline } from '@/lib/useReturnOnline';
 import { timeZone } from '@/platform/device';
 import { NO_INTERNET, SOMETHING_WENT_WRONG } from '@/texts/messages';
@@ -50,7 +53,10 @@ async function strangerOf(islog: string): Promise<HomeUser | null> {
   return homeUser({ user_type, user_lang }, true);
 }
 
-/** Loads the user information: on opening, after changes made elsewhere, and when she pulls the page down. */
+/** An answer holds for one day, and for the time zone in which its hours were told. */
+const dayAndZone = () => `${localDay(new Date())} ${timeZone()}`;
+
+/** Loads the user information: on opening, on another day, after changes made elsewhere, and when she pulls the page down. */
 export function useHomeUser({ opening, settling, pull, withWorkshops, tellsFailures }: HomeLoads) {
   const [answered, setAnswered] = useState<HomeUser | null>(null);
   const [stranger, setStranger] = useState<HomeUser | null>(null);
@@ -58,18 +64,25 @@ export function useHomeUser({ opening, settling, pull, withWorkshops, tellsFailu
   const [isLoading, setLoading] = useState(true);
   const [isRefreshing, setRefreshing] = useState(false);
   const newest = useGlobal('userInfo');
+  const toldFor = useRef('');
+  const asking = useRef(0);
+  const now = useNow(60_000);
   const later = useLater();
 
   async function load(overlay: boolean, isAskedFor = false) {
     if (overlay) setLoading(true);
+    const present = dayAndZone();
+    asking.current += 1;
     const islog = await kept(AppKeys.ISLOG);
     const suffix = withWorkshops ? `?eventLang=${await workshopLanguage()}` : undefined;
     const answer = await loadUserInfo({ memory: 'no', endsOn: [302, 401], zone: timeZone(), suffix });
+    asking.current -= 1;
     setRefreshing(false);
     if (answer === 'ended') return;
     if (answer !== 'offline' && answer.status === 200 && answer.data) {
       const next = homeUser(answer.data, isGuest(islog));
       setFailure('');
+      toldFor.current = `${present} ${next.day}`;
       setAnswered(next);
       share(next);
       return later(isCourseOver(next.info) ? 0 : settling, () => setLoading(false));
@@ -90,6 +103,12 @@ export function useHomeUser({ opening, settling, pull, withWorkshops, tellsFailu
     start(opening, true);
     return EventBus.on(AppKeys.REFRESHDASH, ({ name }) => start(300, name !== 'refresh_Dash_baby'));
   }, [opening]);
+
+  const renew = useEffectEvent(() => {
+    if (asking.current > 0 || !toldFor.current || !newest) return;
+    if (toldFor.current !== `${dayAndZone()} ${wholeNumber(newest.current_day)}`) void load(false);
+  });
+  useEffect(() => renew(), [now, newest?.current_day]);
 
   const reload = () => void load(true);
   const hasFailed = !answered && !stranger && failure !== '';

@@ -47,7 +47,9 @@ export default function BookWorkshopNew({
   const goOn = async (event: WorkshopEvent) => {
     if (isFromOnboardingChoose === 'yes') {
       await keep(AppKeys.onboardingchoose_option, 'yes');
-      return goToDashboardDrawerActual(navigationRef);
+      // She may have gone on without waiting.
+      if (navigation.isFocused()) goToDashboardDrawerActual(navigationRef);
+      return;
     }
     setBookedItem(event);
     later(3500, () => {
@@ -67,7 +69,8 @@ export default function BookWorkshopNew({
   const now = new Date();
   const events = workshops?.events ?? [];
   const day = chosenDay ?? localDay(now);
-  const slots = eventsOfDay(events, day);
+  const isInLanguage = workshops?.language === booking.language;
+  const slots = isInLanguage ? eventsOfDay(events, day) : [];
 
   return (
     <SafeAreaView style={SmartToolsStyle.MainConatiner}>
@@ -99,7 +102,10 @@ export default function BookWorkshopNew({
               />
             ))}
           </View>
-          {slots.length === 0 && <NoSlot />}
+          {!isInLanguage && (
+            <Unready isSection of={{ ...booking, state: booking.failure ? 'failed' : 'loading' }} />
+          )}
+          {isInLanguage && slots.length === 0 && <NoSlot />}
 
           <View style={sheet.underline} />
           <RecordedWorkshop

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { chants } from '@/assets/chants';
@@ -67,22 +67,26 @@ export function AumMusic({ selectedTime, selectedSpeed }: Props) {
 
   return (
     <View style={sheet.aumMusicContainer2}>
-      <Animated.View
-        style={[
-          sheet.aumMusicContainer,
-          styles.card,
-          { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) },
-        ]}
-      >
-        <View style={styles.anchor}>
-          <View style={sheet.dummyCircle} />
-          <View style={sheet.overlayCircle} />
-          <Dashes isTurning={isIdle} />
-          {letters.map(({ letter, angle }) => (
-            <Letter key={letter} letter={letter} angle={angle} />
-          ))}
-        </View>
-      </Animated.View>
+      <Beneath>
+        <Animated.View
+          style={[
+            sheet.aumMusicContainer,
+            styles.card,
+            { opacity: progress.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }) },
+          ]}
+        >
+          <View style={styles.anchor}>
+            <Beneath>
+              <View style={sheet.dummyCircle} />
+            </Beneath>
+            <View style={sheet.overlayCircle} />
+            <Dashes isTurning={isIdle} />
+            {letters.map(({ letter, angle }) => (
+              <Letter key={letter} letter={letter} angle={angle} />
+            ))}
+          </View>
+        </Animated.View>
+      </Beneath>
       {isFocused && phase === 'chanting' && speed && <RingBorder speed={speed} />}
       <Animated.View
         style={{
@@ -103,6 +107,13 @@ export function AumMusic({ selectedTime, selectedSpeed }: Props) {
     </View>
   );
 }
+
+/** Android draws what is lifted over everything beside it, whatever comes later: here it stays beneath. */
+const Beneath = ({ children }: { children: ReactNode }) => (
+  <View collapsable={false} style={StyleSheet.absoluteFill}>
+    {children}
+  </View>
+);
 
 /** A dashed ring that turns around the button. */
 function Dashes({ isTurning }: { isTurning: boolean }) {

@@ -36,8 +36,11 @@ const keys = { seconds: 'timer', start: 'startTime' };
 
 let next: ReturnType<typeof setTimeout> | undefined;
 
-/** Goes on when the screen has been left and behind other apps: its notification keeps the app running. */
-function count(seconds: number) {
+/**
+ * Goes on when the screen has been left and behind other apps: its notification keeps the app running. With the screen
+ * off the phone may sleep all the same and let no tick come, so the clock tells how long she has walked.
+ */
+function count(seconds: number, since = Date.now() - seconds * 1000) {
   timer.set({ seconds });
   void keep(keys.seconds, String(seconds));
   void showOngoing({
@@ -46,7 +49,7 @@ function count(seconds: number) {
     title: 'Tavomi - Step Counter',
     body: seconds === 0 ? 'StepCounter timer is running' : `Timer: ${hoursMinutesSeconds(seconds)}`,
   });
-  next = setTimeout(() => count(seconds + 1), 1000);
+  next = setTimeout(() => count(Math.round((Date.now() - since) / 1000), since), 1000);
 }
 
 function halt() {

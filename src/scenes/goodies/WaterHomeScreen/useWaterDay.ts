@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { delete_water_count_api, save_water_count_api, water_count_report_api } from '@/api/water';
 import { fireSnackbar, fireToast } from '@/components/overlays/snackbar';
@@ -10,6 +10,7 @@ import { list } from '@/domain/records/shape';
 import { dayOfDrink, drinkTime, totalMl, waterRecord, type WaterRecord } from '@/domain/water';
 import { keep, kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
+import { useNow } from '@/lib/useNow';
 
 import { parsedList } from '../shared/parsedList';
 
@@ -18,8 +19,8 @@ const glassesOfADay = 100;
 /** The next glass slides under her finger: a second tap must not take that one too. */
 const lockedFor = 2000;
 
-const ofToday = (records: WaterRecord[]) =>
-  records.filter((record) => dayOfDrink(record) === localDay(new Date()));
+const ofToday = (records: WaterRecord[], now = new Date()) =>
+  records.filter((record) => dayOfDrink(record) === localDay(now));
 
 /** The glasses as the server last listed them, also at an earlier visit; null while none of today is known. */
 function useKeptRecords() {
@@ -39,9 +40,14 @@ function useKeptRecords() {
 
 /** What she has drunk today. A glass counts at once, and is taken back when it can't be saved. */
 export function useWaterDay(token: string) {
-  const [records, setWaterRecords] = useKeptRecords();
+  const [known, setWaterRecords] = useKeptRecords();
+  // She may have left the page open since yesterday.
+  const now = useNow(60_000);
+  const records = known && ofToday(known, now);
   /** Drunk, but not yet in the records. */
   const [unlisted, setUnlisted] = useState(0);
+  /** On its way to the server: no report knows it yet. */
+  const unsaved = useRef(0);
   const [isLocked, setLocked] = useState(false);
   const { busy, press } = usePress();
   const later = useLater();
@@ -53,7 +59,7 @@ export function useWaterDay(token: string) {
       onFocus: true,
       onValue: (answered) => {
         setWaterRecords(answered);
-        setUnlisted(0);
+        setUnlisted(unsaved.current);
       },
     },
   );
@@ -62,7 +68,9 @@ export function useWaterDay(token: string) {
   const add = (ml: number) =>
     press(async () => {
       setUnlisted((before) => before + ml);
+      unsaved.current = ml;
       const answer = await save_water_count_api(ml, drinkTime(new Date()), token);
+      unsaved.current = 0;
       if (answer.status === 200) {
         const listed = await report.retry();
         return listed ? totalMl(listed) : totalMl(records ?? []) + unlisted + ml;

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useRef, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { FlatList, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Outline } from '@/components/illustrations/LineIcon';
@@ -29,6 +29,7 @@ export function ChatPanel({ messages, send, canWrite, style }: Props) {
         ref={list}
         data={messages}
         keyExtractor={({ id }) => id}
+        windowSize={5}
         renderItem={({ item }) => <Bubble message={item} />}
         onContentSizeChange={() => list.current?.scrollToEnd({ animated: true })}
         keyboardShouldPersistTaps="handled"
@@ -61,7 +62,7 @@ export function ChatPanel({ messages, send, canWrite, style }: Props) {
   );
 }
 
-function Bubble({ message }: { message: ChatMessage }) {
+const Bubble = memo(function Bubble({ message }: { message: ChatMessage }) {
   const spoken = useSpoken();
   const { replyTo, self, isClickable } = message;
   const sender = message.sender || message.name || 'User';
@@ -103,7 +104,7 @@ function Bubble({ message }: { message: ChatMessage }) {
       </Text>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   panel: { overflow: 'hidden', backgroundColor: AppColors.white_pure },

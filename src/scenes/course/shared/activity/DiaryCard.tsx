@@ -42,7 +42,8 @@ export function DiaryCard({ entry, canModify, onChanged, onRemoved }: Props) {
     const saved = await update.run(({ token }) => updateDiaryData(entry.user_diary_key, diary_text, token));
     if (!saved) return;
     onChanged({ ...entry, diary_text });
-    setDraft(null);
+    // What she has written on meanwhile stays.
+    setDraft((now) => (now === draft ? null : now));
   };
   const removeEntry = async () => {
     if (await remove.run(({ token }) => removeDiaryData(entry.user_diary_key ?? '', token))) onRemoved();

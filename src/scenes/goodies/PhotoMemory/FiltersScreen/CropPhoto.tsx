@@ -98,7 +98,8 @@ const styles = StyleSheet.create({
   title: { fontFamily: AppFonts.FONT_FAMILY_EN_500, fontSize: 16, color: AppColors.white_pure },
   button: { minWidth: 80, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
   buttonText: { fontSize: 15, color: AppColors.white_pure },
-  area: { flex: 1, margin: 20 },
+  // A drag that begins at the window's side would be Android's gesture for going back.
+  area: { flex: 1, marginVertical: 20, marginHorizontal: 48 },
   frame: {
     position: 'absolute',
     borderWidth: 2,

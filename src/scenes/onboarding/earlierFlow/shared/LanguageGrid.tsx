@@ -59,7 +59,15 @@ function Beta() {
 const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 16, marginVertical: 24 },
   chosen: { color: AppColors.THEME_PINK },
-  corner: { position: 'absolute', right: 0, bottom: 0, minHeight: 44, justifyContent: 'flex-end' },
+  // As high as the tile, or Android would draw it beneath.
+  corner: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    minHeight: 44,
+    justifyContent: 'flex-end',
+    elevation: 5,
+  },
   badge: {
     flexDirection: 'row',
     alignItems: 'center',
