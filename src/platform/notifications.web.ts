@@ -46,6 +46,9 @@ export async function pendingNotifications(): Promise<PendingNotification[]> {
   }));
 }
 
+/** The page holds the alarms itself, and sets them whenever it starts. */
+export const renewPending = async (): Promise<void> => undefined;
+
 export async function cancelPending(id?: string): Promise<void> {
   const ids = id === undefined ? (await pendingNotifications()).map((pending) => pending.id) : [id];
   for (const each of ids) await quietly(() => removeReminder(each));
