@@ -8,7 +8,7 @@ export const FILMS: Piece[] = [
       'Follow the flower: it opens when you breathe in and closes when you breathe out. Two minutes are enough to feel your shoulders drop.',
       'फूल को देखिए: साँस लेने पर वह खिलता है और छोड़ने पर बंद होता है। कंधे ढीले पड़ने के लिए दो मिनट काफ़ी हैं।',
       'ફૂલને જુઓ: શ્વાસ લો ત્યારે એ ખીલે છે અને છોડો ત્યારે બિડાય છે. ખભા હળવા થવા માટે બે મિનિટ પૂરતી છે.',
-      'फुलाकडे पहा: श्वास घेताना ते उमलतं आणि सोडताना मिटतं. खांदे सैल व्हायला दोन मिनिटं पुरेशी आहेत.',
+      'फुलाकडे पहा: श्वास घेताना ते उमलते आणि सोडताना मिटते. खांदे सैल व्हायला दोन मिनिटे पुरेशी आहेत.',
     ),
     icons: ['lotus', 'woman-in-lotus-position-medium', 'musical-notes'],
     areas: 'EQ',
@@ -23,7 +23,7 @@ export const FILMS: Piece[] = [
       'Close your eyes and listen. Where does the rain fall: on leaves, on stone, on water? Your baby hears the same soft noise.',
       'आँखें बंद करके सुनिए। बारिश कहाँ गिर रही है: पत्तों पर, पत्थर पर या पानी पर? शिशु भी यही धीमी आवाज़ सुनता है।',
       'આંખો બંધ કરીને સાંભળો. વરસાદ ક્યાં પડે છે: પાંદડાં પર, પથ્થર પર કે પાણી પર? બાળક પણ આ જ ધીમો અવાજ સાંભળે છે.',
-      'डोळे मिटून ऐका. पाऊस कुठे पडतोय: पानांवर, दगडावर की पाण्यावर? बाळालाही हाच मंद आवाज ऐकू येतो.',
+      'डोळे मिटून ऐका. पाऊस कुठे पडत आहे: पानांवर, दगडावर की पाण्यावर? बाळालाही हाच मंद आवाज ऐकू येतो.',
     ),
     icons: ['umbrella-with-rain-drops', 'leaf-fluttering-in-wind', 'droplet'],
     areas: 'EQ,SQ',
@@ -36,7 +36,7 @@ export const FILMS: Piece[] = [
 
 export const MUSIC: { category: Text; tracks: [title: Text, icon: string][] }[] = [
   {
-    category: words('Lullabies', 'लोरियाँ', 'હાલરડાં', 'अंगाईगीतं'),
+    category: words('Lullabies', 'लोरियाँ', 'હાલરડાં', 'अंगाईगीते'),
     tracks: [
       [words('Moon over the swing', 'झूले पर चाँद', 'ઝૂલા પર ચાંદો', 'झोपाळ्यावर चंद्र'), 'crescent-moon'],
       [words('Sleep, little bird', 'सो जा, चिड़िया', 'સૂઈ જા, ચકલી', 'झोप गं चिमणे'), 'bird'],

@@ -18,7 +18,7 @@ export const NOTICES: Notice[] = [
       'Welcome to Tavomi',
       'Tavomi में आपका स्वागत है',
       'Tavomi માં આપનું સ્વાગત છે',
-      'Tavomi मध्ये तुमचं स्वागत',
+      'Tavomi मध्ये तुमचे स्वागत',
     ),
     short: words(
       'Your first activities are waiting.',
@@ -39,7 +39,7 @@ Everything that you finish stays ticked, and nothing is lost if you skip a day.`
       'Bonding with your baby before birth. Seats are limited.',
       'जन्म से पहले शिशु से जुड़ाव। सीटें सीमित हैं।',
       'જન્મ પહેલાં બાળક સાથે જોડાણ. સીટ મર્યાદિત છે.',
-      'जन्मापूर्वी बाळाशी नातं. जागा मर्यादित आहेत.',
+      'जन्मापूर्वी बाळाशी नाते. जागा मर्यादित आहेत.',
     ),
     body: html(
       'Two hours with songs, touch and quiet. Book your seat under Workshops; dads are welcome, too.',
@@ -49,7 +49,7 @@ Everything that you finish stays ticked, and nothing is lost if you skip a day.`
   {
     id: 3,
     type: 'text_with_video',
-    title: words('Two minutes of calm', 'शांति के दो मिनट', 'શાંતિની બે મિનિટ', 'शांततेची दोन मिनिटं'),
+    title: words('Two minutes of calm', 'शांति के दो मिनट', 'શાંતિની બે મિનિટ', 'शांततेची दोन मिनिटे'),
     short: words('Breathe with the flower.', 'फूल के साथ साँस लीजिए।', 'ફૂલ સાથે શ્વાસ લો.', 'फुलासोबत श्वास घ्या.'),
     body: html('Watch the flower open and close, and let your breath follow it.'),
     hoursAgo: 1,
@@ -93,7 +93,7 @@ export const ANNOUNCEMENTS: {
       'New workshop: bonding with your baby before birth',
       'नई वर्कशॉप: जन्म से पहले शिशु से जुड़ाव',
       'નવો વર્કશોપ: જન્મ પહેલાં બાળક સાથે જોડાણ',
-      'नवी वर्कशॉप: जन्मापूर्वी बाळाशी नातं',
+      'नवी वर्कशॉप: जन्मापूर्वी बाळाशी नाते',
     ),
     button: words('Book now', 'अभी बुक करें', 'અત્યારે બુક કરો', 'आता बुक करा'),
     target: 'in_app',

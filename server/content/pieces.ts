@@ -22,9 +22,9 @@ export const EVENING = words('Evening', 'शाम', 'સાંજે', 'सं�
 export const BEDTIME = words('Before sleep', 'सोने से पहले', 'સૂતા પહેલાં', 'झोपण्यापूर्वी');
 
 export const HOW_WAS_IT = {
-  question: words('How did you like it?', 'आपको यह कैसा लगा?', 'તમને આ કેવું લાગ્યું?', 'तुम्हाला हे कसं वाटलं?'),
+  question: words('How did you like it?', 'आपको यह कैसा लगा?', 'તમને આ કેવું લાગ્યું?', 'तुम्हाला हे कसे वाटले?'),
   answers: [
-    words('Loved it', 'बहुत अच्छा', 'ખૂબ ગમ્યું', 'खूप आवडलं'),
+    words('Loved it', 'बहुत अच्छा', 'ખૂબ ગમ્યું', 'खूप आवडले'),
     words('It was nice', 'अच्छा', 'સારું', 'छान'),
     words('Not for me', 'कुछ ख़ास नहीं', 'ઠીક', 'ठीक'),
   ],

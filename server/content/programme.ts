@@ -108,7 +108,7 @@ export const QUIZ: { keyword: Text; question: Text; answers: QuizAnswer[]; advic
       'How do you feel at the end of a day?',
       'दिन के अंत में आपको कैसा लगता है?',
       'દિવસના અંતે તમને કેવું લાગે છે?',
-      'दिवसाच्या शेवटी तुम्हाला कसं वाटतं?',
+      'दिवसाच्या शेवटी तुम्हाला कसे वाटते?',
     ),
     answers: [
       {
@@ -133,21 +133,21 @@ export const BOOKS: {
 }[] = [
   {
     key: 'book_start',
-    header: words('First steps', 'पहले कदम', 'પહેલાં પગલાં', 'पहिली पावलं'),
+    header: words('First steps', 'पहले कदम', 'પહેલાં પગલાં', 'पहिली पावले'),
     middle: words(
       'How the programme works',
       'कार्यक्रम कैसे चलता है',
       'કાર્યક્રમ કેવી રીતે ચાલે છે',
       'कार्यक्रम कसा चालतो',
     ),
-    footer: words('3 pages', '3 पन्ने', '3 પાનાં', '3 पानं'),
+    footer: words('3 pages', '3 पन्ने', '3 પાનાં', '3 पाने'),
     icons: ['open-book', 'footprints', 'seedling'],
     pages: [
       words(
         'A little every day\nThe programme gives you a few small activities for each day. Half an hour is enough.',
         'हर दिन थोड़ा-सा\nकार्यक्रम आपको हर दिन के लिए कुछ छोटी गतिविधियाँ देता है। आधा घंटा काफ़ी है।',
         'રોજ થોડું થોડું\nકાર્યક્રમ તમને રોજ થોડી નાની પ્રવૃત્તિઓ આપે છે. અડધો કલાક પૂરતો છે.',
-        'रोज थोडंसं\nहा कार्यक्रम तुम्हाला रोज काही छोटे उपक्रम देतो. अर्धा तास पुरेसा आहे.',
+        'रोज थोडेसे\nहा कार्यक्रम तुम्हाला रोज काही छोटे उपक्रम देतो. अर्धा तास पुरेसा आहे.',
       ),
       words(
         'Four sides of a child\nBody, mind, heart and soul grow together. Each activity is good for one of them.',
@@ -159,7 +159,7 @@ export const BOOKS: {
         'Missed a day?\nNothing is lost. Open today and go on from here.',
         'एक दिन छूट गया?\nकुछ नहीं बिगड़ा। आज का दिन खोलिए और यहीं से आगे बढ़िए।',
         'એક દિવસ ચૂકી ગયાં?\nકંઈ ગુમાવ્યું નથી. આજનો દિવસ ખોલો અને અહીંથી આગળ વધો.',
-        'एक दिवस चुकला?\nकाहीच बिघडलं नाही. आजचा दिवस उघडा आणि इथून पुढे चला.',
+        'एक दिवस चुकला?\nकाहीच बिघडले नाही. आजचा दिवस उघडा आणि इथून पुढे चला.',
       ),
     ],
   },
@@ -172,14 +172,14 @@ export const BOOKS: {
       'આ મહિનાઓમાં તમારી ભૂમિકા',
       'या महिन्यांतली तुमची भूमिका',
     ),
-    footer: words('2 pages', '2 पन्ने', '2 પાનાં', '2 पानं'),
+    footer: words('2 pages', '2 पन्ने', '2 પાનાં', '2 पाने'),
     icons: ['man-feeding-baby-medium', 'red-heart', 'hammer-and-wrench'],
     pages: [
       words(
         'Your voice counts\nFrom the sixth month your baby hears you. Say good night, every night.',
         'आपकी आवाज़ मायने रखती है\nछठे महीने से शिशु आपको सुनता है। हर रात शुभ रात्रि कहिए।',
         'તમારો અવાજ મહત્ત્વનો છે\nછઠ્ઠા મહિનાથી બાળક તમને સાંભળે છે. રોજ રાતે શુભ રાત્રિ કહો.',
-        'तुमचा आवाज महत्त्वाचा आहे\nसहाव्या महिन्यापासून बाळ तुम्हाला ऐकतं. रोज रात्री शुभ रात्री म्हणा.',
+        'तुमचा आवाज महत्त्वाचा आहे\nसहाव्या महिन्यापासून बाळ तुम्हाला ऐकते. रोज रात्री शुभ रात्री म्हणा.',
       ),
       words(
         'Take one thing over\nShopping, the dishes or the doctor’s appointments: choose one and do it without being asked.',

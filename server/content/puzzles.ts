@@ -10,7 +10,7 @@ export const PUZZLES: Puzzle[][] = [
         'I have cities but no houses, rivers but no water. What am I?',
         'मेरे पास शहर हैं पर घर नहीं, नदियाँ हैं पर पानी नहीं। मैं क्या हूँ?',
         'મારી પાસે શહેરો છે પણ ઘર નથી, નદીઓ છે પણ પાણી નથી. હું શું છું?',
-        'माझ्याकडे शहरं आहेत पण घरं नाहीत, नद्या आहेत पण पाणी नाही. मी कोण?',
+        'माझ्याकडे शहरे आहेत पण घरे नाहीत, नद्या आहेत पण पाणी नाही. मी कोण?',
       ),
       answer: words('A map.', 'नक्शा।', 'નકશો.', 'नकाशा.'),
     },
@@ -19,7 +19,7 @@ export const PUZZLES: Puzzle[][] = [
         'How many fruits do you see in the picture?',
         'चित्र में आपको कितने फल दिखते हैं?',
         'ચિત્રમાં તમને કેટલાં ફળ દેખાય છે?',
-        'चित्रात तुम्हाला किती फळं दिसतात?',
+        'चित्रात तुम्हाला किती फळे दिसतात?',
       ),
       answer: words(
         'Four: a mango in the middle and three around it.',
@@ -50,7 +50,7 @@ export const PUZZLES: Puzzle[][] = [
         'The more you take away from it, the larger it gets. What is it?',
         'जितना निकालो, उतना बड़ा होता जाता है। बताइए क्या?',
         'જેટલું કાઢો એટલો મોટો થાય. કહો શું?',
-        'जितकं काढाल तितका मोठा होतो. सांगा काय?',
+        'जितके काढाल तितका मोठा होतो. सांगा काय?',
       ),
       answer: words('A hole in the ground.', 'गड्ढा।', 'ખાડો.', 'खड्डा.'),
     },
@@ -59,7 +59,7 @@ export const PUZZLES: Puzzle[][] = [
         'Meera has two brothers. Each brother has one sister. How many children do the parents have?',
         'मीरा के दो भाई हैं। हर भाई की एक बहन है। माता-पिता के कितने बच्चे हैं?',
         'મીરાને બે ભાઈ છે. દરેક ભાઈને એક બહેન છે. માતા-પિતાને કેટલાં બાળકો છે?',
-        'मीराला दोन भाऊ आहेत. प्रत्येक भावाला एक बहीण आहे. आई-वडिलांना किती मुलं आहेत?',
+        'मीराला दोन भाऊ आहेत. प्रत्येक भावाला एक बहीण आहे. आई-वडिलांना किती मुले आहेत?',
       ),
       answer: words(
         'Three.\nMeera is the sister of both.',
@@ -73,7 +73,7 @@ export const PUZZLES: Puzzle[][] = [
         'Which of the four does not belong here?',
         'इन चारों में से अलग कौन है?',
         'આ ચારમાંથી જુદું કોણ પડે છે?',
-        'या चौघांत वेगळं कोण आहे?',
+        'या चौघांत वेगळे कोण आहे?',
       ),
       answer: words(
         'The fish. The others can fly.',
@@ -90,7 +90,7 @@ export const PUZZLES: Puzzle[][] = [
         'Which word of five letters becomes shorter when you add two letters to it?',
         'ऐसी कौन-सी चीज़ है जो भीगने पर ही सुखाती है?',
         'એવું શું છે જે પોતે ભીનું થઈને બીજાને કોરું કરે?',
-        'अशी कोणती वस्तू आहे जी स्वतः ओली होऊन दुसऱ्याला कोरडं करते?',
+        'अशी कोणती वस्तू आहे जी स्वतः ओली होऊन दुसऱ्याला कोरडे करते?',
       ),
       answer: words('“Short”.', 'तौलिया।', 'ટુવાલ.', 'टॉवेल.'),
     },
@@ -99,7 +99,7 @@ export const PUZZLES: Puzzle[][] = [
         'You have a 3-litre jug and a 5-litre jug and a tap. How do you measure exactly 4 litres?',
         'आपके पास 3 लीटर और 5 लीटर के दो जग हैं, और एक नल। ठीक 4 लीटर कैसे नापेंगी?',
         'તમારી પાસે 3 લિટર અને 5 લિટરના બે જગ છે, અને એક નળ. બરાબર 4 લિટર કેવી રીતે માપશો?',
-        'तुमच्याकडे 3 लिटर आणि 5 लिटरचे दोन जग आहेत, आणि एक नळ. बरोबर 4 लिटर कसं मोजाल?',
+        'तुमच्याकडे 3 लिटर आणि 5 लिटरचे दोन जग आहेत, आणि एक नळ. बरोबर 4 लिटर कसे मोजाल?',
       ),
       answer: words(
         `Fill the 5 and pour it into the 3. Two litres are left.

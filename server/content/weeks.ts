@@ -11,32 +11,32 @@ export const STAGES: Stage[] = [
       'Everything is being prepared, quietly and well.',
       'सब कुछ चुपचाप और सुंदर ढंग से तैयार हो रहा है।',
       'બધું ચૂપચાપ અને સરસ રીતે તૈયાર થઈ રહ્યું છે.',
-      'सगळं शांतपणे आणि छान तयार होत आहे.',
+      'सगळे शांतपणे आणि छान तयार होत आहे.',
     ),
   },
   {
     from: 5,
-    title: words('The heart begins to beat', 'दिल धड़कने लगा', 'હૃદય ધબકવા લાગ્યું', 'हृदय धडधडू लागलं'),
+    title: words('The heart begins to beat', 'दिल धड़कने लगा', 'હૃદય ધબકવા લાગ્યું', 'हृदय धडधडू लागले'),
     text: words(
       'Small, fast and very determined.',
       'छोटा, तेज़ और पूरे इरादे के साथ।',
       'નાનું, ઝડપી અને મક્કમ.',
-      'छोटं, वेगवान आणि ठाम.',
+      'छोटे, वेगवान आणि ठाम.',
     ),
   },
   {
     from: 9,
-    title: words('Fingers and toes', 'उँगलियाँ बन रही हैं', 'આંગળીઓ બની રહી છે', 'बोटं तयार होत आहेत'),
+    title: words('Fingers and toes', 'उँगलियाँ बन रही हैं', 'આંગળીઓ બની રહી છે', 'बोटे तयार होत आहेत'),
     text: words(
       'Your baby can already make a fist.',
       'आपका शिशु अब मुट्ठी बाँध सकता है।',
       'તમારું બાળક હવે મુઠ્ઠી વાળી શકે છે.',
-      'तुमचं बाळ आता मूठ वळू शकतं.',
+      'तुमचे बाळ आता मूठ वळू शकते.',
     ),
   },
   {
     from: 13,
-    title: words('Turning and stretching', 'करवटें और अंगड़ाई', 'પડખાં ફેરવે, આળસ મરડે', 'कुशी बदलणं आणि आळोखेपिळोखे'),
+    title: words('Turning and stretching', 'करवटें और अंगड़ाई', 'પડખાં ફેરવે, આળસ મરડે', 'कुशी बदलणे आणि आळोखेपिळोखे'),
     text: words(
       'The tiredness goes, and your strength comes back.',
       'थकान कम होती है और ताक़त लौट आती है।',
@@ -61,7 +61,7 @@ export const STAGES: Stage[] = [
       'Read, sing, talk: somebody is listening.',
       'पढ़िए, गाइए, बातें कीजिए: कोई सुन रहा है।',
       'વાંચો, ગાઓ, વાતો કરો: કોઈ સાંભળે છે.',
-      'वाचा, गा, बोला: कुणीतरी ऐकतंय.',
+      'वाचा, गा, बोला: कुणीतरी ऐकत आहे.',
     ),
   },
   {
@@ -76,17 +76,17 @@ export const STAGES: Stage[] = [
   },
   {
     from: 29,
-    title: words('Growing fast', 'तेज़ी से बढ़त', 'ઝડપી વિકાસ', 'वेगानं वाढ'),
+    title: words('Growing fast', 'तेज़ी से बढ़त', 'ઝડપી વિકાસ', 'वेगाने वाढ'),
     text: words(
       'Eat little and often, and rest on your side.',
       'थोड़ा-थोड़ा खाइए और करवट लेकर आराम कीजिए।',
       'થોડું થોડું ખાઓ અને પડખે આરામ કરો.',
-      'थोडं थोडं खा आणि कुशीवर विश्रांती घ्या.',
+      'थोडे थोडे खा आणि कुशीवर विश्रांती घ्या.',
     ),
   },
   {
     from: 33,
-    title: words('Getting into position', 'सही स्थिति में आना', 'સાચી સ્થિતિમાં આવવું', 'योग्य स्थितीत येणं'),
+    title: words('Getting into position', 'सही स्थिति में आना', 'સાચી સ્થિતિમાં આવવું', 'योग्य स्थितीत येणे'),
     text: words(
       'A good time to pack the bag.',
       'बैग तैयार करने का अच्छा समय।',

@@ -6,7 +6,8 @@ export const { getString } = defineTexts({
     lmp_head: 'Please read this first',
     lmp_sub_1: 'Your day of pregnancy and your activities follow the first day of your last period (LMP).',
     lmp_sub_2: 'You can change this date only once, so please choose it with care.',
-    lmp_sub_3: 'If your doctor has corrected your LMP after a sonography, choose that date, not the due date.',
+    lmp_sub_3:
+      'If your doctor has corrected your LMP after a sonography, choose that date, not the due date.',
     lmp_sub_4: 'When will my baby come?',
     lmp_sub_5:
       'The due date is 280 days after your LMP. Babies have a calendar of their own: most come a little earlier or later.',
@@ -34,7 +35,7 @@ export const { getString } = defineTexts({
     lmp_sub_1: 'तुमचा गरोदरपणाचा दिवस आणि उपक्रम शेवटच्या पाळीच्या पहिल्या दिवसावरून (LMP) ठरतात.',
     lmp_sub_2: 'ही तारीख फक्त एकदाच बदलता येते, म्हणून काळजीपूर्वक निवडा.',
     lmp_sub_3: 'सोनोग्राफीनंतर डॉक्टरांनी LMP सुधारली असेल, तर तीच तारीख निवडा, प्रसूतीची तारीख नव्हे.',
-    lmp_sub_4: 'माझं बाळ कधी येईल?',
-    lmp_sub_5: 'प्रसूतीची तारीख LMP नंतर 280 दिवसांनी येते. बाळांचं स्वतःचं कॅलेंडर असतं: बहुतेक बाळं थोडी आधी किंवा नंतर येतात.',
+    lmp_sub_4: 'माझे बाळ कधी येईल?',
+    lmp_sub_5: 'प्रसूतीची तारीख LMP नंतर 280 दिवसांनी येते. बाळांचे स्वतःचे कॅलेंडर असते: बहुतेक बाळे थोडी आधी किंवा नंतर येतात.',
   },
 });

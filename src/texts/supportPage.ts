@@ -25,7 +25,7 @@ export const { getLangString } = defineTexts({
   },
   marathi: {
     greeting: 'हैपी Dodador.',
-    name: 'माझं नावं {{value}} आहे.',
+    name: 'माझे नाव {{value}} आहे.',
     type: 'मी {{value}} आहे.',
     mobile: 'माझा नोंदणीकृत मोबाईल क्रमांक {{value}} आहे.',
     closing: 'मी Dodador कोर्समध्ये प्रवेश घेतला आहे.',

@@ -58,7 +58,7 @@ export const { getString, getLangString: getWorkshopBookingString } = defineText
     banner_title: 'मोफत लाइव्ह वर्कशॉप',
     banner_text: 'घरबसल्या, आमच्या तज्ज्ञांसोबत एक तास',
     landing_preg_21: 'आज वेळ नाही?',
-    landing_preg_21_bold: 'तुम्हाला सोयीचं असेल तेव्हा पहा',
+    landing_preg_21_bold: 'तुम्हाला सोयीचे असेल तेव्हा पहा',
     landing_preg_22: 'रेकॉर्डेड वर्कशॉपसाठी तुमची वेळ निवडा. त्या वेळी ती तुमच्यासाठी तयार असेल.',
     request_recording_1: 'लाइव्ह वर्कशॉपसाठी वेळ नाही?',
     request_recording_2: 'तुमच्या सोयीने रेकॉर्डिंग पहा.',
