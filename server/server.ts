@@ -161,7 +161,8 @@ export type Running = { url: string; close: () => Promise<void> };
 
 /** Starts the server; port 0 takes any free one. */
 export async function startServer(options: { port: number; staticRoot?: string }): Promise<Running> {
-  const server = createServer((request, response) => {
+  // Never closes an idle connection: the client may be using it again at that moment.
+  const server = createServer({ keepAliveTimeout: 0 }, (request, response) => {
     answer(request, response, options.staticRoot).catch((error: unknown) => {
       console.error(request.method, request.url, error);
       if (!response.headersSent) sendJson(response, { message: String(error) }, 500);
