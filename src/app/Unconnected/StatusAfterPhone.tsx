@@ -4,10 +4,10 @@ import type { UnconnectedProps } from './table';
 
 const name = 'PregnancySelectionIntermidiate';
 
-export const ForKnownNumber = ({ navigation }: UnconnectedProps) => (
+export const ForKnownNumber = ({ navigation, route: { key } }: UnconnectedProps) => (
   <PregnancySelectionIntermidiate
     navigation={navigation}
-    route={{ name, params: { isFromRegistration: false } }}
+    route={{ key, name, params: { isFromRegistration: false } }}
   />
 );
 
@@ -18,9 +18,9 @@ const typed = {
   city_update: 'Surat',
 };
 
-export const ForNewNumber = ({ navigation }: UnconnectedProps) => (
+export const ForNewNumber = ({ navigation, route: { key } }: UnconnectedProps) => (
   <PregnancySelectionIntermidiate
     navigation={navigation}
-    route={{ name, params: { ...typed, isFromRegistration: true } }}
+    route={{ key, name, params: { ...typed, isFromRegistration: true } }}
   />
 );

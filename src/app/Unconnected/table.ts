@@ -13,6 +13,7 @@ import type { Load } from '../navigation/lazyScreen';
 /** What a row's component is given. Its navigation also opens the dashboard's screens by their names. */
 export interface UnconnectedProps {
   navigation: ScreenProps<'Goodies'>['navigation'];
+  route: { key: string };
   /** The one that is picked above the list. */
   language: Language;
   /** Opens another row over this one. */

@@ -388,7 +388,7 @@ export type Navigation = Pick<
 /** What a screen is given. A screen that serves several routes names them all. */
 export interface ScreenProps<Name extends RouteName> {
   navigation: Navigation & Pick<NativeStackNavigationProp<Routes>, 'push' | 'replace' | 'popTo' | 'popToTop'>;
-  route: { name: Name; params: RouteParams[Name] };
+  route: { key: string; name: Name; params: RouteParams[Name] };
 }
 
 declare global {
