@@ -1,4 +1,10 @@
-const { withAndroidManifest, withAppBuildGradle, withGradleProperties } = require('expo/config-plugins');
+const {
+  AndroidConfig,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withGradleProperties,
+  withMainActivity,
+} = require('expo/config-plugins');
 const { existsSync } = require('node:fs');
 
 const weights = {
@@ -53,6 +59,57 @@ const withShareTargets = (config) =>
     (project.modResults.manifest.queries ??= []).push({
       package: apps.map((id) => ({ $: { 'android:name': id } })),
     });
+    return project;
+  });
+
+// Android opens a restored window, and one from the list of recent apps, with what once opened it.
+const atCreation = `
+    val isOld = savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
+    if (isOld) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
+
+// Android may create the next window before this one has told its modules that it goes: they would never learn of the next.
+const laterInLife = `
+  override fun onNewIntent(intent: android.content.Intent) {
+    setIntent(intent)
+    super.onNewIntent(intent)
+  }
+
+  override fun onDestroy() {
+    reactDelegate?.onHostDestroy()
+    super.onDestroy()
+  }
+}
+`;
+
+/** What she pressed to come into the app is followed once, and a window that is built anew works like the first. */
+const withLastingWindow = (config) =>
+  withMainActivity(config, (project) => {
+    const { contents } = project.modResults;
+    if (!contents.includes(laterInLife)) {
+      project.modResults.contents = contents
+        .replace(/onCreate\(.*\{/, (start) => start + atCreation)
+        .replace(/\}\s*$/, laterInLife);
+    }
+    return project;
+  });
+
+const withSafeActivities = (config) =>
+  withAndroidManifest(config, (project) => {
+    const { modResults: manifest } = project;
+    // These change nothing that the app draws.
+    const main = AndroidConfig.Manifest.getMainActivityOrThrow(manifest).$;
+    const changes = main['android:configChanges'].split('|');
+    const more = ['fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
+    main['android:configChanges'] = [...new Set([...changes, ...more])].join('|');
+
+    // The notifications' library lets every app press them, with words of its own.
+    const name = 'app.notifee.core.NotificationReceiverActivity';
+    const { activity } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
+    if (!activity.some(({ $ }) => $['android:name'] === name)) {
+      activity.push({
+        $: { 'android:name': name, 'android:exported': 'false', 'tools:replace': 'android:exported' },
+      });
+    }
     return project;
   });
 
@@ -124,6 +181,8 @@ module.exports = ({ config }) => ({
     blockedPermissions: [
       'android.permission.ACCESS_NOTIFICATION_POLICY',
       'android.permission.ACTIVITY_RECOGNITION',
+      // With it the audio library puts a phone call on the loudspeaker.
+      'android.permission.MODIFY_AUDIO_SETTINGS',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
@@ -147,6 +206,8 @@ module.exports = ({ config }) => ({
     ],
     withRoomForAnswers,
     withShareTargets,
+    withLastingWindow,
+    withSafeActivities,
     withReleaseKey,
     ...accountPlugins,
     ...appEventsPlugins,

@@ -26,6 +26,7 @@ function generate(settings: Record<string, string> = {}) {
       strings: read('src/main/res/values/strings.xml'),
       styles: read('src/main/res/values/styles.xml'),
       gradle: read('build.gradle'),
+      activity: read('src/main/java/com/tavomi/app/MainActivity.kt'),
     };
   } finally {
     rmSync(folder, { recursive: true });
@@ -56,7 +57,7 @@ test('the app asks for what it needs and no more, keeps her data out of backups,
       'VIBRATE',
     ],
     photos: ['CAMERA', 'READ_EXTERNAL_STORAGE', 'WRITE_EXTERNAL_STORAGE'],
-    music: ['MODIFY_AUDIO_SETTINGS', 'FOREGROUND_SERVICE', 'FOREGROUND_SERVICE_MEDIA_PLAYBACK'],
+    music: ['FOREGROUND_SERVICE', 'FOREGROUND_SERVICE_MEDIA_PLAYBACK'],
     walks: ['FOREGROUND_SERVICE_HEALTH', 'HIGH_SAMPLING_RATE_SENSORS'],
   };
   expect(permissionsOf(manifest)).toEqual(new Set(Object.values(needed).flat()));
@@ -67,6 +68,16 @@ test('the app asks for what it needs and no more, keeps her data out of backups,
   expect(manifest).not.toContain('com.facebook.sdk');
   expect(strings).toMatch(/user_interface_style"[^>]*>light</);
   expect(styles).toContain('windowSplashScreenAnimatedIcon');
+});
+
+test('a window that is built anew follows no old press, and no other app presses a notification', () => {
+  const { manifest, activity } = generate();
+  const body = (name: string) => activity.split(`override fun ${name}(`)[1]?.split('override fun')[0];
+  expect(body('onCreate')).toMatch(/savedInstanceState != null[^]*intent = .*ACTION_MAIN[^]*super\.onCreate/);
+  expect(body('onNewIntent')).toContain('setIntent(intent)');
+  expect(body('onDestroy')).toMatch(/onHostDestroy\(\)\s+super\.onDestroy/);
+  expect(manifest).toMatch(/configChanges="[^"]*fontScale\|fontWeightAdjustment\|locale\|layoutDirection/);
+  expect(manifest).toMatch(/NotificationReceiverActivity" android:exported="false" tools:replace/);
 });
 
 test('the settings of a build reach the project, but for its passwords', () => {

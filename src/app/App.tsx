@@ -4,6 +4,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { SnackbarHost } from '@/components/overlays/snackbar';
+import { createChannels } from '@/core/channels';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { Routes } from '@/core/navigation/routes';
 import { GuestDialog } from '@/features/signIn/GuestDialog';
@@ -11,7 +12,6 @@ import { onDefaultBack } from '@/platform/back';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { startReporting } from '@/platform/reporting';
 
-import { appChannels, createChannels } from './channels';
 import { AppNavigator, type RootProps } from './navigation/AppNavigator';
 import { ErrorBoundary } from './shell/ErrorBoundary';
 import { HabitHost } from './shell/HabitHost';
@@ -37,7 +37,7 @@ const holdContainer: RefCallback<NavigationContainerRef<Routes>> = (container) =
 export function App({ devPage }: RootProps) {
   useEffect(() => {
     void startReporting();
-    void createChannels(appChannels);
+    void createChannels();
     return onDefaultBack(goBack);
   }, []);
   usePresses();

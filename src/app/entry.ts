@@ -1,11 +1,12 @@
 import { LogBox } from 'react-native';
 
+import { createChannels, entryChannels } from '@/core/channels';
+import { followZone } from '@/platform/followZone';
 import { onBackgroundPress } from '@/platform/notifications';
 import { onPushMessage } from '@/platform/push';
 import { catchErrors } from '@/platform/reporting';
 import { loadSharedCodeOnDemand } from '@/platform/sharedCode';
 
-import { createChannels, entryChannels } from './channels';
 import { LastNotification } from './lastNotification';
 import { storePress } from './start/storedPress';
 
@@ -18,6 +19,7 @@ export function prepareApp() {
   onPushMessage(LastNotification.setNotification);
   void createChannels(entryChannels);
   onBackgroundPress(storePress);
+  followZone();
 }
 
 function silenceConsole() {

@@ -8,13 +8,14 @@ const mockSchedule = jest.fn(async ({ id = '', title, body, data }: AppNotificat
   return id;
 });
 const mockChannel = jest.fn();
+const mockTakenAway = jest.fn();
 jest.mock('@/platform/notifications', () => ({
   createChannel: async (channel: object) => mockChannel(channel),
   pendingNotifications: async () => [...mockPending.values()],
   scheduleNotification: (notification: AppNotification, trigger: Trigger) =>
     mockSchedule(notification, trigger),
   cancelPending: async (id: string) => void mockPending.delete(id),
-  cancelShown: async () => undefined,
+  cancelShown: async (id: string) => mockTakenAway(id),
 }));
 
 const now = Date.UTC(2026, 1, 15, 4, 30);
@@ -46,6 +47,8 @@ test('asked for again, a reminder stays; changed, it is replaced in one step', a
   await scheduleLocalNotification(request);
   await scheduleLocalNotification(request);
   expect(mockSchedule).toHaveBeenCalledTimes(1);
+  // One that is shown is not pending any more: the next of its kind leaves it to her.
+  expect(mockTakenAway).not.toHaveBeenCalled();
   await Promise.all([
     scheduleLocalNotification({ ...request, title: 'Yoga' }),
     scheduleLocalNotification({ ...request, title: 'Diet' }),

@@ -10,6 +10,8 @@ import {
   scheduleNotification,
 } from '@/platform/notifications';
 
+import { channelOf } from './channels';
+
 const repeats: Record<string, Repeat> = {
   hour: 'hourly',
   hourly: 'hourly',
@@ -21,17 +23,6 @@ const repeats: Record<string, Repeat> = {
 /** A time that has passed by less than this still fires, a moment later; an older one never. */
 const grace = 60_000;
 const moment = 5_000;
-
-/** As she reads them in the phone's notification settings. */
-const channelNames: Record<string, string> = {
-  local_noti: 'Local',
-  local_noti_event: 'Local Events',
-  local_noti_addons: 'Local Addons',
-};
-
-export async function nameReminderChannels() {
-  for (const [id, name] of Object.entries(channelNames)) await createChannel({ id, name });
-}
 
 const clean = (part = '') =>
   part
@@ -82,22 +73,21 @@ export async function scheduleLocalNotification(request: LocalNotificationReques
 
     const next = notification(request, id);
     await createChannel({
-      id: next.channelId,
-      name: channelNames[next.channelId] ?? next.channelId,
+      ...channelOf(next.channelId),
       sound: next.sound,
       importance: next.importance,
     });
-    const same = (await pendingNotifications()).some(
-      (old) =>
-        old.id === id &&
+    const old = (await pendingNotifications()).find((pending) => pending.id === id);
+    if (old) {
+      const isSame =
         old.at === at &&
         old.repeat === repeat &&
         old.title === next.title &&
         old.body === next.body &&
-        sameData(old.data, next.data),
-    );
-    if (same) return id;
-    await cancelShown(id);
+        sameData(old.data, next.data);
+      if (isSame) return id;
+      await cancelShown(id);
+    }
     return (await scheduleNotification(next, { at, repeat, allowWhileIdle: request.allowWhileIdle })) ?? null;
   });
 }

@@ -8,6 +8,7 @@ import type { UserRecord } from '@/domain/records/user';
 import { useForeground } from '@/lib/useForeground';
 import { useReturnOnline } from '@/lib/useReturnOnline';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
+import { reportError } from '@/platform/reporting';
 import { NO_INTERNET, SOMETHING_WENT_WRONG } from '@/texts/messages';
 import { AppColors } from '@/theme';
 
@@ -95,7 +96,8 @@ export async function request<Result extends Answer, Value>(
     if (answer.status !== 200) return failed('refused', answer.message);
     const value = read(answer as Success<Result>);
     return value === undefined ? failed('unusable') : { value };
-  } catch {
+  } catch (error) {
+    reportError(error);
     return failed('unusable');
   }
 }

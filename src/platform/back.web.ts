@@ -2,7 +2,7 @@ type Listener = () => boolean;
 
 /**
  * Entries laid into the page's history, each of which takes one press of the back button. A browser passes over those
- * that a page adds without having been touched, so they are filled up with each touch and not with each press.
+ * that a page adds without having been touched: the first touch lays them, and each later one fills them up.
  */
 const laid = 8;
 
@@ -27,7 +27,6 @@ function moved({ state }: PopStateEvent) {
 function start() {
   if (depth !== undefined) return;
   depth = depthOf(history.state);
-  lay();
   window.addEventListener('popstate', moved);
   window.addEventListener('pointerdown', lay, { capture: true });
   window.addEventListener('keydown', lay, { capture: true });

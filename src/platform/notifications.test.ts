@@ -6,6 +6,7 @@ import {
   displayNotification,
   onForegroundPress,
   pendingNotifications,
+  renewPending,
   scheduleNotification,
 } from './notifications';
 
@@ -57,6 +58,28 @@ test('a reminder is handed to the alarm service and read back as it was set', as
   expect(await pendingNotifications()).toEqual([
     { id: '10', title: 'Workshop', body: 'Kindly join...!', data, at, repeat: 'weekly' },
   ]);
+});
+
+test.each([
+  ['a time to come stays', 'once', 2, 2],
+  ['so does the next time of a repeat', 'daily', 2, 2],
+  ['a repeat that was missed goes on at its next time', 'daily', -30, 18],
+  ['also after more than one', 'weekly', -24 * 8, 24 * 6],
+  ['a repeat that is a little late may still come', 'daily', -0.5, undefined],
+  ['what was missed is over', 'once', -2, undefined],
+] as const)('at a start the alarms are set anew: %s', async (_, repeat, hours, next) => {
+  const now = Date.now();
+  const at = now + 400 * hour;
+  await scheduleNotification(reminder, { at, repeat: repeat === 'once' ? undefined : repeat });
+  const [notification, trigger] = phone.createTriggerNotification.mock.lastCall as unknown as object[];
+  phone.getTriggerNotifications.mockResolvedValue([
+    { notification, trigger: { ...trigger, timestamp: now + hours * hour } },
+  ]);
+  phone.createTriggerNotification.mockClear();
+  await renewPending();
+  expect(phone.createTriggerNotification.mock.calls).toEqual(
+    next === undefined ? [] : [[notification, { ...trigger, timestamp: now + next * hour }]],
+  );
 });
 
 test('what the phone refuses gives nothing instead of an error', async () => {

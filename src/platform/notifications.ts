@@ -47,7 +47,7 @@ const frequencies: Record<Repeat, RepeatFrequency> = {
   weekly: RepeatFrequency.WEEKLY,
 };
 
-function native(notification: AppNotification): Notification {
+function native(notification: AppNotification, shownTime?: number): Notification {
   const { id, title, body, bigText, data, channelId, actions = [] } = notification;
   const { importance = 'high', smallIcon = 't_notification', sound = 'default' } = notification;
   return {
@@ -62,6 +62,7 @@ function native(notification: AppNotification): Notification {
       sound,
       importance: importances[importance],
       pressAction: { id: 'default' },
+      ...(shownTime && { timestamp: shownTime, showTimestamp: true }),
       ...(bigText && { style: { type: AndroidStyle.BIGTEXT, text: bigText } }),
       actions: actions.map((action) => ({
         title: action.title,
@@ -102,7 +103,9 @@ export const scheduleNotification = (
     alarmManager: { type },
     ...(repeat && { repeatFrequency: frequencies[repeat] }),
   };
-  return quietly(() => service.createTriggerNotification(native(notification), trigger));
+  // A phone that was off tells it late, but with its time.
+  const told = native(notification, repeat ? undefined : at);
+  return quietly(() => service.createTriggerNotification(told, trigger));
 };
 
 export async function pendingNotifications(): Promise<PendingNotification[]> {
@@ -127,6 +130,17 @@ const onward: Partial<Record<RepeatFrequency, (time: Date) => unknown>> = {
   [RepeatFrequency.DAILY]: (time) => time.setDate(time.getDate() + 1),
   [RepeatFrequency.WEEKLY]: (time) => time.setDate(time.getDate() + 7),
 };
+/** So much later may a reminder come where the phone lets the app set no exact alarms. */
+const lateness = 3_600_000;
+
+async function renew(notification: Notification, trigger: TimestampTrigger) {
+  const time = new Date(trigger.timestamp);
+  const now = Date.now();
+  const step = onward[trigger.repeatFrequency ?? RepeatFrequency.NONE];
+  if (now - trigger.timestamp > lateness) while (step && time.getTime() <= now) step(time);
+  if (time.getTime() <= now) return;
+  await service.createTriggerNotification(notification, { ...trigger, timestamp: time.getTime() });
+}
 
 /**
  * Sets the alarms of all that is pending anew. Android forgets those of an app that was stopped by force, and the service
@@ -134,15 +148,12 @@ const onward: Partial<Record<RepeatFrequency, (time: Date) => unknown>> = {
  */
 export async function renewPending(): Promise<void> {
   if (Platform.OS !== 'android') return;
-  for (const { notification, trigger } of (await quietly(() => service.getTriggerNotifications())) ?? []) {
-    const { timestamp, repeatFrequency = RepeatFrequency.NONE } = trigger as TimestampTrigger;
-    const time = new Date(timestamp);
-    const step = onward[repeatFrequency];
-    while (step && time.getTime() <= Date.now()) step(time);
-    if (time.getTime() <= Date.now()) continue;
-    const next = { ...(trigger as TimestampTrigger), timestamp: time.getTime() };
-    await quietly(() => service.createTriggerNotification(notification, next));
-  }
+  const pending = (await quietly(() => service.getTriggerNotifications())) ?? [];
+  await Promise.all(
+    pending.map(({ notification, trigger }) =>
+      quietly(() => renew(notification, trigger as TimestampTrigger)),
+    ),
+  );
 }
 
 /** Cancels the pending notification with this id; all of them without one. */
@@ -173,8 +184,12 @@ export const onForegroundPress = (listener: PressListener): (() => void) =>
 export const onBackgroundPress = (listener: PressListener): void =>
   service.onBackgroundEvent(async (event) => void (await tellPress(event, listener)));
 
-/** The notification whose press started the app; given once. */
+/**
+ * The notification whose press started the app. On Android the listener in the background hears that press, and the
+ * service would tell it again at later starts.
+ */
 export async function initialNotification(): Promise<PressedNotification | null> {
+  if (Platform.OS === 'android') return null;
   const launch = await quietly(() => service.getInitialNotification());
   return launch ? pressed(launch.notification) : null;
 }

@@ -16,6 +16,8 @@ const { endOngoing, showOngoing } = jest.requireActual<typeof import('./ongoing'
 const walk = { id: 'walk', channel: { id: 'walk', name: 'Walk' }, title: 'Walk', body: '00:00:01' };
 
 test('what goes on shows under one notification, and the script runs until it ends', async () => {
+  await endOngoing();
+  expect(phone.stopForegroundService).not.toHaveBeenCalled();
   await showOngoing(walk);
   await showOngoing({ ...walk, body: '00:00:02' });
   expect(phone.createChannel).toHaveBeenCalledTimes(1);

@@ -43,7 +43,8 @@ export async function showOngoing({ id, channel, title, body }: Ongoing): Promis
 }
 
 export async function endOngoing(): Promise<void> {
-  end?.();
+  if (!end) return;
+  end();
   end = undefined;
   await quietly(() => service.stopForegroundService());
 }

@@ -24,7 +24,10 @@ export interface PushMessage {
 export function onPushMessage(listener: (message: PushMessage) => void): void {
   const bgMessaging = async (received: RemoteMessage) => {
     const message = received as PushMessage;
-    if (await displayNotification(pushNotification(message.data ?? {}))) listener(message);
+    const notification = pushNotification(message.data ?? {});
+    // A message without data, such as one from the service's own console, has nothing for the app to say.
+    if (!notification.title && !notification.body && !notification.bigText) return;
+    if (await displayNotification(notification)) listener(message);
   };
   void quietly(() => {
     const messaging = getMessaging();

@@ -24,13 +24,16 @@ export interface Registration {
 
 const asError = (error: unknown) => (error instanceof Error ? error : new Error(String(error)));
 
-export const reportError = (error: unknown) =>
+export function reportError(error: unknown) {
+  if (__DEV__) console.error(error);
   void quietly(() => recordError(getCrashlytics(), asError(error)));
+}
 
 /** An error that nobody caught is reported, and the app goes on. */
 export function catchErrors() {
-  // The crash service hands each error on to the handler that it finds here; the phone's own would end the app.
-  ErrorUtils.setGlobalHandler(() => undefined);
+  // The crash service hands each error on to the handler that it finds here; the phone's own shows it in development, and
+  // would end the app that she has.
+  if (!__DEV__) ErrorUtils.setGlobalHandler(() => undefined);
   void quietly(() => getCrashlytics());
 }
 

@@ -3,13 +3,17 @@ import type { EventParams, Registration } from './reporting';
 
 export type { EventParams, Registration } from './reporting';
 
-export const reportError = (error: unknown) =>
-  report('error', error instanceof Error ? error.message : String(error));
+const note = (error: unknown) => report('error', error instanceof Error ? error.message : String(error));
 
-/** A browser goes on after an error by itself. */
+export function reportError(error: unknown) {
+  if (__DEV__) console.error(error);
+  note(error);
+}
+
+/** A browser prints an error and goes on by itself. */
 export function catchErrors() {
-  window.addEventListener('error', ({ error, message }) => reportError(error ?? message));
-  window.addEventListener('unhandledrejection', ({ reason }) => reportError(reason));
+  window.addEventListener('error', ({ error, message }) => note(error ?? message));
+  window.addEventListener('unhandledrejection', ({ reason }) => note(reason));
 }
 
 export const startReporting = async (): Promise<void> => report('crash log', 'App mounted');

@@ -12,6 +12,8 @@ test.each([
   { width: 360, size: 14, expected: 14 },
   { width: 400, size: 14, expected: 16 },
   { width: 320, size: 5, expected: 3 },
+  // the phone lies on its side as the script starts
+  { width: 800, height: 360, size: 14, expected: 14 },
   // rounded to whole pixels first: 16.25 is 16.5 on the first screen and 16.33 on the second
   { width: 400, scale: 2, size: 13, expected: 15 },
   { width: 400, scale: 3, size: 13, expected: 14 },

@@ -1,10 +1,16 @@
-import { Dimensions, PixelRatio, Platform } from 'react-native';
+import { Dimensions, PixelRatio, Platform, type ScaledSize } from 'react-native';
 
-// Read once: style sheets keep the sizes of the window in which the app started.
-const { width, height } = Dimensions.get('window');
+const upright = ({ width, height }: ScaledSize) => ({
+  width: Math.min(width, height),
+  height: Math.max(width, height),
+});
 
-/** The width of the whole screen; in a browser that would be the monitor, so the window stands for it. */
-export const screenWidth = Platform.OS === 'web' ? width : Dimensions.get('screen').width;
+// Read once, since style sheets keep their sizes: a message may start the script while the phone lies on its side. In a
+// browser the screen would be the monitor, so the window stands for it.
+const { width, height } =
+  Platform.OS === 'web' ? Dimensions.get('window') : upright(Dimensions.get('screen'));
+
+export const screenWidth = width;
 
 /** The phone on which design lengths show as they are. */
 const DESIGN_PHONE = { width: 360, height: 800 };

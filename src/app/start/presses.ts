@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
@@ -16,7 +17,7 @@ import { wait } from '@/lib/wait';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
-import { onForegroundPress, renewPending, requestPermission } from '@/platform/notifications';
+import { onForegroundPress, requestPermission } from '@/platform/notifications';
 import { quietly } from '@/platform/quietly';
 import { NO_INTERNET } from '@/texts/messages';
 import { AppColors } from '@/theme';
@@ -60,6 +61,9 @@ async function follow(plan: PressPlan) {
       await store(plan.store);
       return goToDashboardDrawer(navigationRef, plan.params);
     case 'open':
+      // A screen in front would only change its parameters.
+      if (plan.params && navigationRef.getCurrentRoute()?.name === plan.route)
+        return navigationRef.dispatch(StackActions.push(plan.route, plan.params));
       return openOverDashboard(plan.route, plan.params);
     case 'event':
       return openEvent(plan.eventKey);
@@ -79,8 +83,6 @@ export async function startWithPress(start: () => Promise<void>) {
   const plan = notification && pressPlan(notification, osName);
   if (plan) await handOver(plan);
   void requestPermission();
-  // Before the dashboard sets and cancels some.
-  await renewPending();
   await start();
   if (!plan) return;
   await Promise.all([untilFlowStands(), 'delay' in plan && wait(plan.delay)]);

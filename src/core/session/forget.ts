@@ -1,4 +1,5 @@
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
+import { ReminderKeys, WalkKeys, WaterKeys } from '@/domain/toolKeys';
 import { keep, kept } from '@/lib/kept';
 import { quietly } from '@/platform/quietly';
 import { TokenStore } from '@/platform/stores';
@@ -23,21 +24,8 @@ const sessionKeys = [
   AppKeys.lmpDate,
   AppKeys.selected_pregnancy_status,
   SharedKeys.action,
-  // The walk under way
-  'timer',
-  'startTime',
-  'steps',
-  'distance',
-  // Her glasses of today, which the server has too
-  'waterRecords',
-  'goalReachedShown',
-];
-
-/** They say that a reminder is set, so they go when the reminders are cancelled. */
-const reminderSwitches = [
-  'reminderSwitchState',
-  'WATER_NOTIFICATION_STATUS',
-  'ovulationNotificationScheduled',
+  ...Object.values(WalkKeys),
+  ...Object.values(WaterKeys),
 ];
 
 /** Hers alone, but she finds them again if she is the next to sign in. */
@@ -62,7 +50,7 @@ export async function forgetSession(isChosen: boolean) {
   await Promise.all([
     ...protectedRecords.map((key) => quietly(() => TokenStore.set(key, ''))),
     keep(AppKeys.ISLOG, 'No'),
-    empty(isChosen ? [...sessionKeys, ...reminderSwitches] : sessionKeys),
+    empty(isChosen ? [...sessionKeys, ...Object.values(ReminderKeys)] : sessionKeys),
   ]);
   forgetAnalyticsUser();
 }

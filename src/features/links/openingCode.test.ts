@@ -1,11 +1,11 @@
 import { captureCode } from './openingCode';
 
 const mockStored = new Map<string, string>();
-let mockReferrer = '';
+const mockReferrer = jest.fn(async () => '');
 jest.mock('@/lib/wait', () => ({ wait: async () => undefined }));
 jest.mock('@/platform/links', () => ({
   openingLink: async () => null,
-  installReferrer: async () => mockReferrer,
+  installReferrer: () => mockReferrer(),
 }));
 jest.mock('@/platform/stores', () => ({
   LocalStore: {
@@ -19,7 +19,7 @@ test.each([
   ['dear_mom', false],
 ])("the store's code %s is taken at the first launch only", async (code, hasLogo) => {
   mockStored.clear();
-  mockReferrer = `utm_source=site&utm_content=${code}&utm_medium=banner`;
+  mockReferrer.mockClear().mockResolvedValue(`utm_source=site&utm_content=${code}&utm_medium=banner`);
   expect(await captureCode()).toBe(code);
   expect(mockStored.get('ref_code')).toBe(code);
   expect(mockStored.has('referal_imagee')).toBe(hasLogo);
@@ -27,4 +27,14 @@ test.each([
   mockStored.set('ref_code', '');
   expect(await captureCode()).toBeNull();
   expect(mockStored.get('ref_code')).toBe('');
+});
+
+test('the store is asked until it answers, then never again', async () => {
+  mockStored.clear();
+  mockReferrer
+    .mockClear()
+    .mockRejectedValueOnce(new Error('busy'))
+    .mockResolvedValue('utm_source=google-play');
+  for (let launch = 0; launch < 4; launch++) expect(await captureCode()).toBeNull();
+  expect(mockReferrer).toHaveBeenCalledTimes(2);
 });

@@ -5,10 +5,10 @@ import { wait } from '@/lib/wait';
 import { installReferrer, openingLink } from '@/platform/links';
 import { LocalStore } from '@/platform/stores';
 
-/** The store tells the same referrer at every launch: its code counts once, whatever it means. */
+/** The store tells the same referrer at every launch: it is asked once, and its code counts once, whatever it means. */
 async function fromReferrer(): Promise<string | null> {
+  if ((await LocalStore.get(SharedKeys.hasReadInstallReferrer)) === 'yes') return null;
   const code = codeFromReferrer(await installReferrer());
-  if (!code || (await LocalStore.get(SharedKeys.hasReadInstallReferrer)) === 'yes') return null;
   await LocalStore.set(SharedKeys.hasReadInstallReferrer, 'yes');
   return code;
 }

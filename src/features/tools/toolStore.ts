@@ -1,4 +1,5 @@
 import { fireSnackbar } from '@/components/overlays/snackbar';
+import { ReminderKeys } from '@/domain/toolKeys';
 import { LocalStore } from '@/platform/stores';
 
 /** What the tools keep on the phone. Every value is a text; a key is stored under its own name. */
@@ -7,7 +8,7 @@ const names = [
   'WATER_TARGET',
   'WATER_TARGET_COMPLETED',
   'RIBBON_WATER_TARGET', // the target that was celebrated last
-  'WATER_NOTIFICATION_STATUS',
+  ReminderKeys.hourlyWater,
   'WATER_NOTIFICATION_TIME',
   'WATER_RESET_TOKEN', // in seconds since 1970
   // The walk

@@ -8,6 +8,7 @@ import { kept } from '@/lib/kept';
 import { untilOnline } from '@/lib/untilOnline';
 import { wait } from '@/lib/wait';
 import { getDeviceIdPn, osName } from '@/platform/device';
+import { renewPending } from '@/platform/notifications';
 import { startScreenPerformanceTrace } from '@/platform/tracing';
 
 import { startWithPress } from '../presses';
@@ -48,11 +49,14 @@ export function useLaunch(navigation: Navigation) {
       setPartnerLogo(await kept(SharedKeys.referal_imagee));
       void analyticsForScreen('splashscreen', 'splashscreen', osName);
       void getDeviceIdPn().catch(() => undefined);
+      const renewed = renewPending();
 
       const code = await captureCode().catch(() => null);
       await wait(code ? 1000 : 500);
       await untilOnline();
       await wait(800);
+      // Before the dashboard sets and cancels reminders.
+      await renewed;
       if (ended) return;
 
       stopTrace('redirect_to_main');

@@ -7,8 +7,12 @@ import { startScreenPerformanceTrace } from '@/platform/tracing';
 
 import { collectAndStoreDeviceInfo, logAdvertisingId } from './deviceInformation';
 
-/** Runs the work once the screen has come to rest. */
+/** Runs the work once the screen has come to rest; Safari doesn't tell when that is. */
 function whenSettled(work: () => void): () => void {
+  if (!('requestIdleCallback' in globalThis)) {
+    const timer = setTimeout(work, 500);
+    return () => clearTimeout(timer);
+  }
   const request = requestIdleCallback(work, { timeout: 2000 });
   return () => cancelIdleCallback(request);
 }

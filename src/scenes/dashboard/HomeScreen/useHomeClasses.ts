@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { EventBus } from '@/core/events';
-import { nameReminderChannels } from '@/core/localNotifications';
 import type { Navigation } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
@@ -33,7 +32,6 @@ export function useHomeClasses(user: HomeUser | null, navigation: Navigation) {
   const isScheduleKnown = schedules > 0;
   const [wanted, setWanted] = useState<{ kind: Kind; options?: JoinOptions } | null>(null);
 
-  useEffect(() => void nameReminderChannels(), []);
   useAfterAnswer(user, 0, ({ info }) => remindOfWebinar(info.classWebinarVideo));
   useAfterAnswer(user, 2500, async ({ info }) => {
     const loading = workshopLanguage().then((language) => loadClassSchedule(info, language));

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/core/localNotifications';
+import { ReminderKeys } from '@/domain/toolKeys';
 import { storeData } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { inTurn } from '@/lib/inTurn';
@@ -38,7 +39,7 @@ const replaceReminders = (times: string[]) =>
 
 /** The daily reminders to drink: on or off, and at which hours. They change with `save`, or when she turns them off. */
 export function useWaterReminders() {
-  const [isOn, setOn] = usePersistenceState('reminderSwitchState', false, 'boolean');
+  const [isOn, setOn] = usePersistenceState(ReminderKeys.water, false, 'boolean');
   const [selection, setSelection] = useState<Selection>(nothing);
 
   useEffect(() => void kept(storeKey).then((stored) => setSelection(readSelection(stored))), []);

@@ -1,3 +1,4 @@
+import { WalkKeys } from '@/domain/toolKeys';
 import { kilometres, type Walked } from '@/domain/walk';
 import { keep } from '@/lib/kept';
 import { LiveValue, useLive } from '@/lib/liveValue';
@@ -20,12 +21,12 @@ export const stopPedometer = () =>
 
 export function resetPedometer() {
   pedometer.set({ steps: 0, distance: '0' });
-  void keep('steps', '0');
-  void keep('distance', '0');
+  void keep(WalkKeys.steps, '0');
+  void keep(WalkKeys.distance, '0');
 }
 
 /** The count is kept on the phone, so that a walk goes on after a restart. */
 export function updateSteps(steps: number) {
   pedometer.set({ steps, distance: kilometres(steps) });
-  void keep('steps', String(steps));
+  void keep(WalkKeys.steps, String(steps));
 }

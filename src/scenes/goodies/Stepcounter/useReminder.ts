@@ -3,12 +3,13 @@ import { useEffect, useState } from 'react';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { scheduleLocalNotification } from '@/core/localNotifications';
 import { dayOfInstant } from '@/domain/day';
+import { ReminderKeys } from '@/domain/toolKeys';
 import { reminderError } from '@/domain/walk';
 import { kept } from '@/lib/kept';
 import { requestPermission } from '@/platform/notifications';
 import { LocalStore } from '@/platform/stores';
 
-const keys = ['selectedReminder', 'reminderTime', 'scheduledNotification'];
+const keys = [ReminderKeys.walk, 'reminderTime', 'scheduledNotification'];
 const text = 'Time to go for a walk';
 
 async function store(time: Date) {
@@ -35,7 +36,7 @@ export function useReminder(onSaved: () => void) {
   const time = picked ?? saved;
 
   useEffect(() => {
-    void kept('selectedReminder').then((stored) => {
+    void kept(ReminderKeys.walk).then((stored) => {
       if (dayOfInstant(stored)) setSaved(new Date(stored));
     });
   }, []);

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { isTooFast } from '@/domain/stepDetection';
+import { WalkKeys } from '@/domain/toolKeys';
 import { kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
 
@@ -23,7 +24,7 @@ export function useStepCounting({ goal, onGoal }: Counting) {
   const later = useLater();
 
   useEffect(() => {
-    void kept('steps').then((stored) => {
+    void kept(WalkKeys.steps).then((stored) => {
       if (getPedometerData().steps === 0) updateSteps(Math.max(parseInt(stored, 10) || 0, 0));
     });
   }, []);

@@ -1,6 +1,7 @@
 import { triggerLocalNotification } from '@/core/localNotifications';
 import { onSessionEnd } from '@/core/session/forget';
 import { hoursMinutesSeconds } from '@/domain/clock';
+import { WalkKeys } from '@/domain/toolKeys';
 import { keep, kept } from '@/lib/kept';
 import { currentLanguage } from '@/lib/language';
 import { LiveValue } from '@/lib/liveValue';
@@ -32,8 +33,6 @@ interface WalkTimer {
 const timer = new LiveValue<WalkTimer>({ state: 'idle', seconds: 0, isSaving: false });
 export const useWalkTimer = () => useLiveInFront(timer);
 
-const keys = { seconds: 'timer', start: 'startTime' };
-
 let next: ReturnType<typeof setTimeout> | undefined;
 
 /**
@@ -42,7 +41,7 @@ let next: ReturnType<typeof setTimeout> | undefined;
  */
 function count(seconds: number, since = Date.now() - seconds * 1000) {
   timer.set({ seconds });
-  void keep(keys.seconds, String(seconds));
+  void keep(WalkKeys.seconds, String(seconds));
   void showOngoing({
     id: 'walk-timer',
     channel: { id: 'walk-timer', name: 'Step Counter' },
@@ -72,14 +71,14 @@ const showNotification = (turn: 'started' | 'paused' | 'resumed' | 'ended') =>
 /** A walk that was left, or that a restart cut short, waits for her to go on. */
 export async function openWalk() {
   if (timer.get().state === 'running') return pauseWalk();
-  const seconds = Number(await kept(keys.seconds)) || 0;
+  const seconds = Number(await kept(WalkKeys.seconds)) || 0;
   if (seconds <= 0 || timer.get().state !== 'idle') return;
   timer.set({ seconds });
   pauseWalk();
 }
 
 export function startWalk() {
-  void keep(keys.start, new Date().toISOString());
+  void keep(WalkKeys.start, new Date().toISOString());
   timer.set({ state: 'running' });
   startPedometer();
   count(0);
@@ -110,7 +109,7 @@ function forgetWalk() {
   timer.set({ state: 'idle', seconds: 0 });
   stopPedometer();
   resetPedometer();
-  void quietly(() => LocalStore.remove(keys.seconds));
+  void quietly(() => LocalStore.remove(WalkKeys.seconds));
 }
 onSessionEnd(forgetWalk);
 
@@ -119,7 +118,7 @@ async function handOver(token: string, since?: Date): Promise<boolean> {
   if (timer.get().isSaving) return false;
   timer.set({ isSaving: true });
   const walked = getPedometerData();
-  const start = since ?? new Date(await kept(keys.start));
+  const start = since ?? new Date(await kept(WalkKeys.start));
   const isTaken = await saveWalk(walked, Number.isNaN(start.getTime()) ? new Date() : start, token);
   timer.set({ isSaving: false });
   return isTaken;

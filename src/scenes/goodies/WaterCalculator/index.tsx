@@ -14,8 +14,7 @@ import { ToolKeys } from '@/features/tools/toolStore';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { useOpening } from '@/lib/useOpening';
 import { osName } from '@/platform/device';
-import { createChannel, requestPermission } from '@/platform/notifications';
-import { quietly } from '@/platform/quietly';
+import { requestPermission } from '@/platform/notifications';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
 import { WaterCalculatorStyle as sheet } from '@/theme/sheets/WaterCalculatorStyle';
@@ -26,12 +25,6 @@ import { useGlasses } from './useGlasses';
 import { useHourlyReminder } from './useHourlyReminder';
 import { WaterRemaining } from './WaterRemaining';
 import { CelebrationRibbons } from '../shared/CelebrationRibbons';
-
-const channel = {
-  id: 'water-reminder',
-  name: 'Water Reminder Notification',
-  description: 'Reminders to drink water',
-};
 
 /** Counts the glasses of the day against a target, on this phone alone. */
 export default function WaterCalculator({ navigation }: ScreenProps<'WaterCalculator'>) {
@@ -50,7 +43,6 @@ export default function WaterCalculator({ navigation }: ScreenProps<'WaterCalcul
   useEffect(() => {
     void analyticsForScreen('water_tools', 'water_tools', osName);
     void requestPermission();
-    void quietly(() => createChannel(channel));
   }, []);
 
   return (

@@ -7,6 +7,7 @@ import { useAnswer } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
 import { localDay } from '@/domain/day';
 import { list } from '@/domain/records/shape';
+import { WaterKeys } from '@/domain/toolKeys';
 import { dayOfDrink, drinkTime, totalMl, waterRecord, type WaterRecord } from '@/domain/water';
 import { keep, kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
@@ -26,14 +27,14 @@ const ofToday = (records: WaterRecord[], now = new Date()) =>
 function useKeptRecords() {
   const [records, setRecords] = useState<WaterRecord[] | null>(null);
   useEffect(() => {
-    void kept('waterRecords').then((text) => {
+    void kept(WaterKeys.records).then((text) => {
       const stored = ofToday(list(waterRecord)(parsedList(text)));
       if (stored.length > 0) setRecords((answered) => answered ?? stored);
     });
   }, []);
   const setWaterRecords = (next: WaterRecord[]) => {
     setRecords(next);
-    void keep('waterRecords', JSON.stringify(next));
+    void keep(WaterKeys.records, JSON.stringify(next));
   };
   return [records, setWaterRecords] as const;
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 
 import { fireToast } from '@/components/overlays/snackbar';
 import { localDay } from '@/domain/day';
+import { WaterKeys } from '@/domain/toolKeys';
 import { goalError } from '@/domain/water';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { keep, kept } from '@/lib/kept';
@@ -12,8 +13,8 @@ const usualGoal = 2000;
 /** True once a day: the first time that it is asked. */
 export async function mayCongratulate(): Promise<boolean> {
   const today = localDay(new Date());
-  if ((await kept('goalReachedShown')) === 'true' && (await kept('goalReachedOn')) === today) return false;
-  await Promise.all([keep('goalReachedShown', 'true'), keep('goalReachedOn', today)]);
+  if ((await kept(WaterKeys.goalShown)) === 'true' && (await kept('goalReachedOn')) === today) return false;
+  await Promise.all([keep(WaterKeys.goalShown, 'true'), keep('goalReachedOn', today)]);
   return true;
 }
 

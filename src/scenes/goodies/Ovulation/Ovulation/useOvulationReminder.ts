@@ -2,12 +2,13 @@ import { useEffect } from 'react';
 
 import { cancelLocalNotificationsByPrefix, scheduleLocalNotification } from '@/core/localNotifications';
 import type { Day } from '@/domain/day';
+import { ReminderKeys } from '@/domain/toolKeys';
 import { inTurn } from '@/lib/inTurn';
 import { keep, kept } from '@/lib/kept';
 import { requestPermission } from '@/platform/notifications';
 import { quietly } from '@/platform/quietly';
 
-const storeKey = 'ovulationNotificationScheduled';
+const storeKey = ReminderKeys.ovulation;
 const prefix = 'ovulation-reminder-';
 
 async function remind(ovulation: Day) {

@@ -1,0 +1,13 @@
+import { reloadAppAsync } from 'expo';
+import { AppState } from 'react-native';
+
+import { timeZone } from './installation';
+import { quietly } from './quietly';
+
+/** The phone's engine tells hours in the zone where it has started: back from a journey, the script starts anew. */
+export function followZone() {
+  const zone = timeZone();
+  AppState.addEventListener('change', (now) => {
+    if (now === 'active' && timeZone() !== zone) void quietly(() => reloadAppAsync());
+  });
+}

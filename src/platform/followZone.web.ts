@@ -1,0 +1,2 @@
+/** A browser does so by itself. */
+export const followZone = (): void => undefined;
