@@ -69,7 +69,10 @@ test('she declares her health, waits for the yoga class and joins it; a recordin
     },
   });
 
+  await button(page, 'Back').last().click();
+  await opens(page, 'LiveDailyYoga');
   await sees(page, /Live in 0 day : 0 hours : 2\d min : \d+ sec/);
+  await expect(agree, 'once is enough').toBeHidden();
   const views = (await reports(page)).map(({ name }) => name);
   expect(views).toEqual(
     expect.arrayContaining([expect.stringMatching(/^weekly_class/), expect.stringMatching(/^live_yoga/)]),

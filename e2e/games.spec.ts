@@ -123,6 +123,9 @@ test('the ovulation day is reckoned from her entry, announced, and kept in the h
   await press(page, 'Submit');
 
   await expect(page.getByText('Mar-10 – Mar-15')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.selectedDate as string), 'noon').toBe(
+    '2027-03-01T06:30:00.000Z',
+  );
   await expect(page.getByText('Fertility Day')).toBeVisible();
   const number = (await page.getByText('15', { exact: true }).last().boundingBox())!;
   await page.mouse.click(number.x + number.width / 2, number.y + number.height / 2);

@@ -93,6 +93,8 @@ test('the pictures of the baby take turns; the breakdown tells the dates of her 
     await expect(week).toBeVisible({ timeout: 100 });
   }).toPass();
 
+  await expect(page.getByText(/^[\d.]+ cm\/[\d.]+ k?g$/), 'height before weight').toBeVisible();
+
   const picture = (name: string) => page.locator(`img[src*="${name}"]`);
   for (const name of ['baby_one', 'ic_write_quest', 'baby_one']) {
     await expect(picture(name)).toBeAttached();

@@ -100,6 +100,7 @@ test('a book opened once is read again offline, in the language chosen for the b
   await sees(page, 'પહેલાં પગલાં');
   await button(page, /પહેલાં પગલાં/).click();
   await sees(page, 'Next >');
+  expect(await server.calls('dodadorbookinfoapi')).toMatchObject([{ query: { lang: 'gujarati' } }]);
   await button(page, 'Next >').click();
   await button(page, 'Next >').click();
   await expect(button(page, 'Next >')).toBeHidden();

@@ -209,6 +209,7 @@ test.describe('a number without answers is asked after it was given', () => {
       country_code: '91',
       city: 'Surat',
       user_type: 'planner',
+      user_lang: 'english',
       lmp_date: daysAgo(0),
       send_to: 'sms',
     });

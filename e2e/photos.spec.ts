@@ -115,6 +115,8 @@ test('she takes a photo, writes on it, adds a sticker, and finds it saved among 
   await button(page, 'Back').last().click();
   await expect(button(page, 'Save')).toBeVisible();
   await expect(button(page, 'Edit text: Hello')).toBeHidden();
+  await button(page, 'Save').click();
+  await expect.poll(() => stored(page), 'the first one stays').toEqual([photo, expect.anything()]);
 });
 
 test('stickers go onto what her crop has left', async ({ page, server }) => {

@@ -81,14 +81,20 @@ test('the link of an activity opens it, once', async ({ page, server }) => {
   expect(await server.calls('appmoduleapi'), 'once for the link, once for the cards').toHaveLength(2);
 });
 
-test('a day that could not be loaded can be asked for again', async ({ page, server }) => {
+test('a day that could not be loaded can be asked for again, and comes by itself once she is online', async ({
+  page,
+  context,
+  server,
+}) => {
   await signedIn(page, server);
   await server.nextAnswer('appmoduleapi', { status: 500 });
-  await server.nextAnswer('appmoduleapi', { body: { status: 200, data: [] } });
+  await server.nextAnswer('appmoduleapi', { body: { status: 200 } });
   await page.goto('/');
   await button(page, 'Try again').click();
-  await expect(page.getByRole('tab', { name: 'Activities(0)' })).toBeVisible();
-  await button(page, 'Try again').click();
+  await expect.poll(() => server.calls('appmoduleapi')).toHaveLength(2);
+  await expect(button(page, 'Try again')).toBeVisible();
+  await context.setOffline(true);
+  await context.setOffline(false);
   await expect(cards(page)).toHaveCount(12);
 });
 

@@ -279,7 +279,7 @@ const table: Record<RouteName, Way | Way[]> = {
       who: 'planner',
       from: 'ModuleDetailsScreenOuter',
       steps: ['Folic acid, simply told'],
-      shows: /^The baby's spine closes/,
+      shows: /^The baby's spine takes shape/,
     },
   ],
   ModuleDetailsScreen: {
