@@ -1,6 +1,16 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { comes, everything, expect, openRoute, reports, signedIn, storeBefore, test } from './support';
+import {
+  comes,
+  everything,
+  expect,
+  openRoute,
+  pressBack,
+  reports,
+  signedIn,
+  storeBefore,
+  test,
+} from './support';
 import type { YogaClassItem } from '../src/domain/records/classes';
 
 /** Forty minutes before the yoga class at half past six. */
@@ -332,7 +342,7 @@ test('each class route shows what is its own', async ({ page, server }) => {
       for (const text of [...neither, ...lacks]) await expect(shown(new RegExp(text))).toHaveCount(0);
       await expect(button(page, 'Ask the yoga teachers')).toHaveCount(hasChat ? 1 : 0);
       // The tabs have no header.
-      await (route.startsWith('TabStack') ? page.goBack() : button(page, 'Back').click());
+      await (route.startsWith('TabStack') ? pressBack(page) : button(page, 'Back').click());
     });
   }
 

@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, comes, drag, expect, onboarded, reports, signedIn, storeBefore, test } from './support';
+import {
+  afterStart,
+  comes,
+  drag,
+  expect,
+  onboarded,
+  pressBack,
+  reports,
+  signedIn,
+  storeBefore,
+  test,
+} from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
@@ -146,7 +157,7 @@ test('a guest signs in before she sees the result of her quiz', async ({ page, s
   await page.goto('/');
   // The pressed notification that brought her here opens its event first.
   await afterStart(heading(page, 'Workshop Details')).toBeVisible();
-  await page.goBack();
+  await pressBack(page);
   await button(page, 'View Result').click();
   await expect(heading(page, 'Sign in to continue')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { afterStart, comes, expect, openHome, openRoute, signedIn, test } from './support';
+import { afterStart, comes, expect, openHome, openRoute, pressBack, signedIn, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last();
@@ -75,7 +75,7 @@ test('who has not wished for qualities yet does so before she goes on', async ({
   await page.goto('/');
   const title = heading(page, 'What qualities do you want in your child?');
   await comes(page, () => expect(title).toBeVisible({ timeout: 50 }));
-  await page.evaluate(() => history.back());
+  await pressBack(page);
   await button(page, 'Done').click();
   await expect(page.getByText('Please select quality in your baby')).toBeVisible();
 

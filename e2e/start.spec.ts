@@ -1,6 +1,15 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, pressWhileAway, seenBefore, signedIn, storeBefore, test } from './support';
+import {
+  afterStart,
+  expect,
+  pressBack,
+  pressWhileAway,
+  seenBefore,
+  signedIn,
+  storeBefore,
+  test,
+} from './support';
 
 const language = { ...seenBefore, selected_language: 'english' };
 const shows = (page: Page, name: string | RegExp) =>
@@ -47,6 +56,8 @@ test.describe('a later start leads', () => {
   ];
   for (const [name, stored, heading] of cases) {
     test(name, async ({ page }) => {
+      // As in Safari
+      await page.addInitScript(() => Reflect.deleteProperty(window, 'requestIdleCallback'));
       await storeBefore(page, stored);
       await page.goto('/');
       await shows(page, heading);
@@ -71,7 +82,7 @@ test.describe('a pressed notification opens', () => {
       await page.goto('/');
       await shows(page, screen);
       expect(await page.evaluate(() => localStorage.getItem('notifee_initial_notification'))).toBeNull();
-      await page.goBack();
+      await pressBack(page);
       await afterStart(page.getByRole('tab', { name: 'Home' })).toBeVisible();
     });
   }
@@ -109,16 +120,21 @@ test('a notification that is pressed while the app is alive opens at once, unles
   // From here on the app's waits stand still.
   await page.clock.install();
   await page.clock.pauseAt(Date.now() + 60_000);
-  await press({ type: 'text', title: 'Namaste', description: 'Long' });
+  await press({ type: 'text', title: 'Namaste', description: 'Long', notification_id: '6' });
   await shows(page, /^Notification$/);
   await page.clock.resume();
+  // A second one opens over the first, and is read too.
+  await press({ type: 'text', title: 'Namaste', description: 'Longer', notification_id: '7' });
+  await expect
+    .poll(async () => (await server.calls('read_notification_api')).map(({ path }) => path.split('/').at(-1)))
+    .toEqual(['6', '7']);
 
   await pressWhileAway(page, { type: 'sessions', session_category_title: 'Sleep' });
   await shows(page, 'Sleep');
 
   await page.evaluate(() => localStorage.setItem('islog', 'No'));
   await press({ type: 'yoga_join' });
-  await page.goBack();
+  await pressBack(page);
   await shows(page, /^Notification$/);
   expect(await page.evaluate(() => localStorage.getItem('notificationClassRedirectType'))).toBeNull();
 });
@@ -142,7 +158,7 @@ test('the plan screen has no splash beneath it', async ({ page }) => {
   await storeBefore(page, { ...language, islog: 'Yes' });
   await page.goto('/');
   await afterStart(page.getByRole('status').getByText(/plan/i)).toBeVisible();
-  await page.evaluate(() => history.back());
+  await pressBack(page);
   await expect(page).toHaveURL('about:blank');
 });
 

@@ -145,6 +145,12 @@ export async function leaving(page: Page) {
   return addresses;
 }
 
+/** The browser's back button; it leaves a page that she has not touched yet. */
+export async function pressBack(page: Page) {
+  await page.keyboard.press('Shift');
+  await page.goBack();
+}
+
 /** Opens a screen of the dashboard by its name, as only the test build can. */
 export const openRoute = (page: Page, name: string, params?: object) =>
   page.evaluate(

@@ -6,6 +6,7 @@ import {
   comes,
   expect,
   pendingReminders,
+  pressBack,
   pressWhileAway,
   signedIn,
   signsIn,
@@ -73,7 +74,7 @@ test('the link of an activity opens it, once', async ({ page, server }) => {
 
   // A second opening would lie beneath the first, or follow it.
   await page.clock.runFor(5000);
-  await page.goBack();
+  await pressBack(page);
   await expect(cards(page).first()).toBeVisible();
   await page.clock.runFor(5000);
   await expect(button(page, /mark as done/i)).toHaveCount(0);
