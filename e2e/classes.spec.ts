@@ -192,7 +192,10 @@ test('who has no batch can choose the only one there is', async ({ page, server 
     times: 9,
     body: {
       status: 200,
-      data: { yoga_schedule: [{ id: 1, key: 'yoga_morning', batch_name: 'Morning', yogaList: classes }] },
+      data: {
+        yoga_schedule: [{ id: 1, key: 'yoga_morning', batch_name: 'Morning', yogaList: classes }],
+        weekly_class_schedule: [{ id: 2, key: 'weekly_none', batch_name: 'Still empty', scheduleList: [] }],
+      },
     },
   });
   await page.goto('/');
@@ -200,13 +203,20 @@ test('who has no batch can choose the only one there is', async ({ page, server 
   await comes(page, () => expect(batch).toBeVisible({ timeout: 100 }));
   await press(page, button(page, 'Submit'));
   await sees(page, 'please select yoga batch first.');
+  await expect(page.getByText('Weekly Expert Session')).toHaveCount(0);
   await batch.click();
-  await press(page, button(page, 'Submit'));
-  await comes(page, () => expect(batch).toBeHidden({ timeout: 100 }));
-  expect((await server.calls('change_batch'))[0]?.body).toMatchObject({
-    yoga_batch_key: 'yoga_morning',
-    weekly_batch_key: '',
-  });
+  await page.clock.pauseAt((await page.evaluate(() => Date.now())) + 1000);
+  await button(page, 'Submit').click();
+  await expect
+    .poll(() => server.calls('change_batch'))
+    .toMatchObject([{ body: { yoga_batch_key: 'yoga_morning', weekly_batch_key: '' } }]);
+
+  // The page closes a moment later, also from under another one that she has opened by then.
+  await opens(page, 'IntroductionScreen');
+  await page.clock.resume();
+  await comes(page, () => expect(batch).toHaveCount(0, { timeout: 100 }));
+  await button(page, 'Back').click();
+  await sees(page, 'Tap to start');
 });
 
 test('the server hears how long she has watched a recorded workshop', async ({ page, server, baseURL }) => {
@@ -294,6 +304,8 @@ test('the recordings are there while no class is, also when the server refuses t
   await comes(page, () => expect(button(page, 'Try Again')).toBeVisible({ timeout: 100 }));
   await press(page, page.getByRole('tab', { name: 'Recording' }));
   await comes(page, async () => expect(await asked()).toEqual(['sessions_weekly', 'sessions_yoga']));
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Yoga schedule' })).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a recording without a link tells her that her course is paused', async ({ page, server }) => {
@@ -384,19 +396,16 @@ test('from the menu she changes her batch, by a tap anywhere on its card, and st
   await expect(yoga.getByRole('radio', { checked: true })).toHaveCount(1);
 });
 
-test('a load that fails says so, and asking again brings the page', async ({ page, server }) => {
+test('a load that fails says so, and asking again brings the page; no batch to choose is no failure', async ({
+  page,
+  server,
+}) => {
   await signedIn(page, server);
   await home(page);
   const noData = { body: { status: 200 } };
   const recordedEvent = { event_key: 'recorded' };
   const pages = [
-    [
-      'ChnageBatch',
-      {},
-      'get_schedule_batch',
-      { body: { status: 200, data: { yoga_schedule: '' } } },
-      'Submit',
-    ],
+    ['ChnageBatch', {}, 'get_schedule_batch', noData, 'Submit'],
     ['WeeklyLiveClassScreen', {}, 'Weekly_expertclass_api', { body: '<html>' }, 'Important Note'],
     [
       'BookRequestedRecording',
@@ -420,16 +429,53 @@ test('a load that fails says so, and asking again brings the page', async ({ pag
       await button(page, 'Back').click();
     });
   }
+  await server.nextAnswer('get_schedule_batch', { body: { status: 200, data: { yoga_schedule: '' } } });
+  await opens(page, 'ChnageBatch');
+  await sees(page, 'Data Not Available');
 });
 
-test('the yoga schedule asks for itself when the home screen could not get it', async ({ page, server }) => {
+test('the yoga schedule asks for itself when the home screen could not get it, and again on another day', async ({
+  page,
+  context,
+  server,
+  baseURL,
+}) => {
+  await context.route('**/joined/*', (meeting) => meeting.fulfill({ body: 'The class' }));
+  const lists = (...days: number[]) => ({
+    merge: {
+      data: {
+        yogaClassSchedule: {
+          declaration: '',
+          yogaSchedule: [
+            {
+              yogaList: days.map((day) => ({
+                ...held,
+                class_key: String(day),
+                starttime: `2026-02-${day} 18:30:00`,
+                link: `${baseURL}/joined/${day}`,
+              })),
+            },
+          ],
+        },
+      },
+    },
+  });
   await signedIn(page, server);
   await server.nextAnswer('live_class_schedule_api', { http: 500, times: 2 });
+  await server.nextAnswer('live_class_schedule_api', lists(15));
+  await server.nextAnswer('live_class_schedule_api', { ...lists(15, 16), times: 9 });
   await page.goto('/live_yoga_class');
   await comes(page, () => expect(button(page, 'Try Again')).toBeVisible({ timeout: 100 }));
   await expect(button(page, 'Ask the yoga teachers')).toHaveCount(0);
   await button(page, 'Try Again').click();
-  await sees(page, 'Class schedule');
+  await sees(page, /^Live in 0 day : 0 hours/);
+
+  // While the phone sleeps, no timer runs.
+  await page.clock.setSystemTime(new Date('2026-02-16T18:20:00+05:30'));
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  const meeting = page.waitForEvent('popup');
+  await press(page, button(page, 'Click to Join'));
+  expect((await meeting).url(), 'yesterday’s class is over').toBe(`${baseURL}/joined/16`);
 });
 
 test('what nothing opens: the fixed batch picker, the three tabs of questions, the slider', async ({

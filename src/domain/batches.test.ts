@@ -1,7 +1,8 @@
 import { lacksBatch, submitBatches } from './batches';
 
-test('she lacks a batch when there are some and none is hers', () => {
-  expect(lacksBatch([{ user_yoga_batch: 0 }, { user_yoga_batch: '' }])).toBe(true);
+test('she lacks a batch when some have classes and none is hers', () => {
+  expect(lacksBatch([{ user_yoga_batch: 0, yogaList: [{}] }, { user_yoga_batch: '' }])).toBe(true);
+  expect(lacksBatch([{ user_yoga_batch: 0 }, { user_yoga_batch: '' }])).toBe(false);
   expect(lacksBatch([{ user_weekly_batch: 0 }, { user_weekly_batch: '1' }])).toBe(false);
   expect([lacksBatch([]), lacksBatch()]).toEqual([false, false]);
 });

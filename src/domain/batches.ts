@@ -13,8 +13,11 @@ export const classesOfBatch = ({ yogaList = [], scheduleList = [] }: Batch) => [
 export const withOwnBatch = (list: Batch[], mark: 'user_yoga_batch' | 'user_weekly_batch', key: string) =>
   key ? list.map((batch) => ({ ...batch, [mark]: String(batch.key) === key ? 1 : 0 })) : list;
 
-/** There are batches of a kind and none is hers. */
-export const lacksBatch = (list: Batch[] = []): boolean => list.length > 0 && !list.some(isOwnBatch);
+/** Without classes it can't be chosen. */
+export const isOnOffer = (batch: Batch): boolean => classesOfBatch(batch).length > 0;
+
+/** There are batches of a kind to choose from and none is hers. */
+export const lacksBatch = (list: Batch[] = []): boolean => list.some(isOnOffer) && !list.some(isOwnBatch);
 
 /** She has chosen no batch of a kind; where the user information is silent, she has. */
 export const isUnchosen = (schedul?: Flag): boolean => Number(schedul ?? NaN) === 0;

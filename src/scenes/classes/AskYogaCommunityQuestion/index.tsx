@@ -11,9 +11,11 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
+import { leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { useAnswer, whenOffline } from '@/core/useAnswer';
+import { whenOnline } from '@/core/whenOnline';
 import type { YogaExpertItem } from '@/domain/records/content';
 import { useLater } from '@/lib/useLater';
 import type { PickedFile } from '@/platform/formFile';
@@ -31,7 +33,10 @@ const privacies = [
 const longest = 200;
 
 /** She asks one of the yoga teachers a question, with a picture if she likes. */
-export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'AskYogaCommunityQuestion'>) {
+export default function AskYogaCommunityQuestion({
+  navigation,
+  route,
+}: ScreenProps<'AskYogaCommunityQuestion'>) {
   const experts = useAnswer(getYogaExpertList, ({ data }) => data, { opening: 300, say: whenOffline });
   const [expert, setExpert] = useState<YogaExpertItem | null>(null);
   const [isPublic, setPublic] = useState<'0' | '1'>('0');
@@ -57,7 +62,7 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
     if (!answer) return;
     setAsked(true);
     setTimeout(() => fireSnackbar(answer.message), 200);
-    later(400, navigation.goBack);
+    later(400, () => leave(navigation, route));
   };
 
   return (
@@ -106,7 +111,7 @@ export default function AskYogaCommunityQuestion({ navigation }: ScreenProps<'As
             </Pressable>
           )}
         </ScrollView>
-        <PinkButton title="Post" style={styles.post} onPress={() => void post()} />
+        <PinkButton title="Post" style={styles.post} onPress={() => void whenOnline(post)} />
       </AboveKeyboard>
       <Loader isLoading={busy || experts.state === 'loading'} />
     </SafeAreaView>

@@ -10,11 +10,13 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { analyticsForScreen } from '@/core/analytics';
 import { EventBus } from '@/core/events';
+import { leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { announce, useAccountCall } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
 import {
   classesOfBatch,
+  isOnOffer,
   isOwnBatch,
   lacksBatch,
   submitBatches,
@@ -86,7 +88,7 @@ export default function ChnageBatch({
       void offered.retry();
     } else announce('batch');
     setTimeout(() => fireSnackbar(answer.message, AppColors.GREEN), 300);
-    if (from_screen !== 'menu') later(300, navigation.goBack);
+    if (from_screen !== 'menu') later(300, () => leave(navigation, route));
   };
 
   /** A batch without classes has none. */
@@ -119,12 +121,12 @@ export default function ChnageBatch({
       ) : (
         <ToolBarNew titleName="Schedule your batch" onLeftImagePress={navigation.goBack} />
       )}
-      <Unready of={offered} />
+      <Unready of={offered} empty="Data Not Available" />
       {offered.state === 'ready' && (
         <>
           <ScrollView contentContainerStyle={styles.page}>
             {kinds
-              .filter((kind) => batches[kind].length > 0)
+              .filter((kind) => batches[kind].some(isOnOffer))
               .map((kind) => (
                 <View key={kind} role="group" aria-label={titles[kind]}>
                   <Heading title={titles[kind]} />

@@ -10,7 +10,6 @@ import { asLanguage } from '@/domain/language';
 import type { YogaClassExtras } from '@/domain/records/classes';
 import type { UserInfo } from '@/domain/records/user';
 import { keepDeclaration } from '@/features/classes/classSchedule';
-import { useLater } from '@/lib/useLater';
 import { deviceFacts, getDeviceIdPn } from '@/platform/device';
 import { getString } from '@/texts/classSchedule';
 import { AppColors, AppFonts, facesOf, height_layout } from '@/theme';
@@ -28,7 +27,6 @@ export function HealthDeclaration({ info, extras }: Props) {
   const [openedAt] = useState(() => new Date());
   const [deviceId, setDeviceId] = useState('');
   const { busy, run } = useAccountCall();
-  const later = useLater();
   const language = asLanguage(info.user_lang);
   useEffect(() => void getDeviceIdPn().then(setDeviceId, () => undefined), []);
 
@@ -56,10 +54,11 @@ export function HealthDeclaration({ info, extras }: Props) {
       ),
     );
     if (!answer) return;
-    later(800, () => {
+    // Also when she has left by then, so that nothing asks her again.
+    setTimeout(() => {
       setDone(true);
       keepDeclaration();
-    });
+    }, 800);
   };
 
   const isWanted = !!declaration && is_declaration_accept != null && Number(is_declaration_accept) === 0;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { TabScreens } from '@/components/pages/TabScreens';
@@ -53,6 +53,10 @@ function SharedSchedule({ page, user }: PageProps) {
 
 function Classes({ page, user, schedule }: PageProps & { schedule: Schedule }) {
   const { header, tabs } = page;
+  // A later schedule may not name it.
+  const { categoryKey } = schedule.extras;
+  const [knownKey, setKnownKey] = useState(categoryKey);
+  if (categoryKey && categoryKey !== knownKey) setKnownKey(categoryKey);
   const classes = <ClassSchedule page={page} schedule={schedule} user={user} />;
   return (
     <SafeAreaView edges={['top', 'left', 'right', 'bottom']} style={sheet.MainConatiner}>
@@ -60,11 +64,10 @@ function Classes({ page, user, schedule }: PageProps & { schedule: Schedule }) {
       {tabs ? (
         <TabScreens
           look={tabs.isGrey ? greyTabs : whiteTabs}
+          backLeadsToFirst={tabs.isGrey}
           pages={{
             [tabs.schedule]: classes,
-            Recording: (
-              <RecordingList {...tabs.recordings} categoryKey={schedule.extras.categoryKey} user={user} />
-            ),
+            Recording: <RecordingList {...tabs.recordings} categoryKey={knownKey} user={user} />,
           }}
         />
       ) : (

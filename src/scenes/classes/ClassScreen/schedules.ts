@@ -33,7 +33,7 @@ export interface Schedule {
 /** What is over leaves the list this often. */
 const SWEEP = 30_000;
 
-/** Of an earlier day; the server had not dropped it yet when it was last asked. */
+/** Of an earlier day: the server has dropped it since it was last asked. */
 function isOfThePast({ starttime }: ClassItem, now: Date) {
   const start = parseStart(starttime);
   return !!start && livePhase(start, now).phase === 'over';
@@ -45,14 +45,16 @@ export function useSharedSchedule(kind: Kind, info: UserInfo): Schedule {
   const now = useNow(SWEEP);
   const { weekly } = useClasses(info.classWebinarVideo, now);
   const [group] = yogaGroups(shared?.data);
-  const classes =
+  const comingAt = (time: Date): ClassItem[] =>
     kind === 'yoga'
-      ? yogaGroupClasses(group).filter((item) => !isOfThePast(item, now))
-      : weekly.filter((item) => !isClassOver(item, now));
+      ? yogaGroupClasses(group).filter((item) => !isOfThePast(item, time))
+      : weekly.filter((item) => !isClassOver(item, time));
+  const classes = comingAt(now);
   const section = kind === 'yoga' ? shared?.data?.yogaClassSchedule : shared?.data?.weeklyExpertClassSchedule;
 
   const { state, failure, isAsking, retry } = useAnswer(
-    async () => (shared && classes.length > 0 ? shared : loadClassSchedule(info, await workshopLanguage())),
+    async () =>
+      shared && comingAt(new Date()).length > 0 ? shared : loadClassSchedule(info, await workshopLanguage()),
     ({ data }) => data,
     { opening: 500, onFocus: 500, say: whenOffline },
   );
