@@ -54,7 +54,10 @@ test('she books a seat once, is reminded, sees the time run down and joins', asy
   await context.route('**/joined/*', (meeting) => meeting.fulfill({ body: 'The workshop' }));
   const today = { ...event('today', '15', '11'), event_link: `${baseURL}/joined/workshop` };
   await signedIn(page, server);
-  await server.nextAnswer('live_class_schedule_api', lists([event('tomorrow', '16', '10'), today]));
+  await server.nextAnswer(
+    'live_class_schedule_api',
+    lists([event('tomorrow', '16', '10'), today, event('another', '15', '12')]),
+  );
   await server.nextAnswer('bookseatapi', { status: 400, message: 'Not now' });
   await server.nextAnswer('bookseatapi', { body: { status: 200 }, delay: 300 });
   await page.goto('/book_event');
@@ -64,10 +67,10 @@ test('she books a seat once, is reminded, sees the time run down and joins', asy
   await page.getByRole('radio', { name: 'Monday' }).click();
   await expect(page.getByText('10:00')).toBeVisible();
   await page.getByRole('radio', { name: 'Today' }).first().click();
-  await button(page, 'Book Now').click();
+  await button(page, 'Book Now').first().click();
   await sees(page, 'Not now');
   await expect(page.getByText('Seat Confirmed')).toHaveCount(0);
-  await button(page, 'Book Now').dblclick();
+  await button(page, 'Book Now').first().dblclick();
   await sees(page, 'Seat Confirmed');
   await expect(page.getByText('Feb 15, 2026 | 11:00 AM')).toBeVisible();
   const seat = { event_key: 'today' };
@@ -216,9 +219,10 @@ test('the page of a workshop sets no reminder, and the back button leads from it
 }) => {
   await signedIn(page, server);
   await server.nextAnswer('live_class_schedule_api', lists([event('tomorrow', '16', '10')]));
-  await page.goto('/book_event');
+  await page.goto('/');
+  await comes(page, async () => expect(await server.calls('live_class_schedule_api')).toHaveLength(1));
+  await openRoute(page, 'BookWorkshopNew');
   await sees(page, 'Slot 1');
-  await comes(page, async () => expect(await server.calls('live_class_schedule_api')).toHaveLength(2));
   await server.usualAnswers();
   await server.nextAnswer('live_class_schedule_api', { status: 400, message: 'Not now' });
   await server.nextAnswer('live_class_schedule_api', { ...lists([event('today', '15', '11', 1)]), times: 1 });
@@ -234,4 +238,51 @@ test('the page of a workshop sets no reminder, and the back button leads from it
   await page.goBack();
   await sees(page, 'Days to go');
   await expect(page.getByText('Book Free Workshop')).toHaveCount(0);
+});
+
+test('a page of workshops left open overnight speaks of the new day', async ({ page, server }) => {
+  const isToday = (day: string) =>
+    comes(page, () =>
+      expect(page.getByRole('radio', { name: 'Today' }).last()).toContainText(day, { timeout: 100 }),
+    );
+  const sleepsUntil = async (day: string) => {
+    await page.clock.setSystemTime(new Date(`2026-02-${day}T07:00:00+05:30`));
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  };
+  await signedIn(page, server);
+  await server.nextAnswer(
+    'live_class_schedule_api',
+    lists([event('a', '15', '11'), event('b', '16', '11'), event('c', '17', '11')]),
+  );
+  await page.goto('/book_event');
+  await isToday('15');
+  await sleepsUntil('16');
+  await isToday('16');
+
+  await openRoute(page, 'BookRequestedRecording', { recordedEvent: { event_key: 'recorded' } });
+  await sees(page, /^NOW$/);
+  await sleepsUntil('17');
+  await isToday('17');
+  await sees(page, /^NOW$/);
+  expect((await server.calls('get_event_slot')).map(({ body }) => Object(body).slot_date)).toEqual([
+    '2026-02-16',
+    '2026-02-17',
+  ]);
+});
+
+test('workshops in the language that she has just left are no longer offered', async ({ page, server }) => {
+  await signedIn(page, server);
+  await page.goto('/');
+  await sees(page, 'Days to go');
+  await openRoute(page, 'BookWorkshopDetail', { user_lang: 'english' });
+  const offered = button(page, 'Book Now').last();
+  await comes(page, () => expect(offered).toBeVisible({ timeout: 100 }));
+
+  let answer = () => {};
+  const isDue = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/eventLang=gujarati/, (route) => isDue.then(() => route.fallback()));
+  await page.getByRole('radio', { name: 'ગુજરાતી' }).click();
+  await expect(offered).toBeHidden();
+  answer();
+  await comes(page, () => expect(offered).toBeVisible({ timeout: 100 }));
 });

@@ -14,6 +14,7 @@ import { livePhase, parseStart } from '@/domain/live';
 import type { MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
 import type { Num } from '@/domain/records/envelope';
 import { hasSeat } from '@/domain/workshops';
+import { remindOfWorkshops } from '@/features/reminders/reminders';
 import { osName } from '@/platform/device';
 
 import { enterWorkshop, watchRecorded, type WorkshopEntry } from './joinWorkshop';
@@ -27,6 +28,8 @@ interface Host {
   parentScreen?: string;
   /** Of the schedule's answer; a screen that leaves it out never plays a workshop in the app. */
   redirectWebinarUrl?: Num;
+  /** All that are known: once she has booked a seat, they tell which workshop she is reminded of. */
+  events?: WorkshopEvent[];
 }
 
 interface JoinChoice extends Pick<WorkshopEntry, 'log'> {
@@ -44,6 +47,7 @@ export function useWorkshopActions({
   userLang,
   parentScreen = 'LandingScreen',
   redirectWebinarUrl,
+  events = [],
 }: Host) {
   const { busy, run } = useAccountCall();
 
@@ -62,8 +66,12 @@ export function useWorkshopActions({
       }
       if (hasSeat(event)) return fireSnackbar(SEAT_HELD);
       const answer = await run(({ token }) => bookSeatAPIMain(token, event.event_key));
-      if (answer) void analyticsForScreen('event_details_book', 'event_details_book', osName);
-      return answer !== null;
+      if (!answer) return false;
+      void analyticsForScreen('event_details_book', 'event_details_book', osName);
+      const isHers = ({ event_key }: WorkshopEvent) => event_key === event.event_key;
+      const liveEvent = events.map((each) => (isHers(each) ? { ...each, is_notify: 1 } : each));
+      void remindOfWorkshops({ liveEvent }).catch(() => undefined);
+      return true;
     });
     return booked === true;
   };

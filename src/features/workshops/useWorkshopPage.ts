@@ -24,6 +24,7 @@ export function useWorkshopPage(
     isGuest: isGuest !== false,
     userLang,
     redirectWebinarUrl: opensToAll ? workshops?.redirectWebinarUrl : undefined,
+    events: workshops?.events,
   });
 
   const book = async (event: WorkshopEvent) => {

@@ -15,6 +15,7 @@ import { slotChips } from '@/domain/workshops';
 import { Unready } from '@/features/content/Unready';
 import { DayChips } from '@/features/workshops/DayChips';
 import { LanguageChips } from '@/features/workshops/LanguageChips';
+import { useNow } from '@/lib/useNow';
 import { osName } from '@/platform/device';
 import { vibrate } from '@/platform/vibration';
 import { AppColors, AppFonts, height_layout, lifted, scale } from '@/theme';
@@ -26,12 +27,12 @@ import { NOW, useSlots } from './useSlots';
 /** She books the time at which she watches the recorded workshop, or watches it at once. */
 export default function BookRequestedRecording({ navigation, route }: ScreenProps<'BookRequestedRecording'>) {
   const { recordedEvent, user_lang } = route.params ?? {};
-  const [today] = useState(() => localDay(new Date()));
+  const today = localDay(useNow(60_000));
   const [time, setTime] = useState('');
   const slots = useSlots(recordedEvent?.event_key, today, () => setTime(''));
   const { shownDay, isAsking } = slots;
   const [language, setLanguage] = useState(user_lang ? asLanguage(user_lang) : null);
-  const { busy, watchNow, book } = useBooking(navigation, route.params);
+  const { busy, watchNow, book } = useBooking(navigation, route);
   useEffect(() => void analyticsForScreen('recorded_event_book', 'recorded_event_book', osName), []);
 
   const chooseDay = (day: Day) => {
@@ -42,7 +43,7 @@ export default function BookRequestedRecording({ navigation, route }: ScreenProp
     whenOnline(() => {
       if (!language) return fireSnackbar('Please choose language');
       // While another day's times are on their way, the chosen one is of the day before.
-      if (!time || isAsking) return fireSnackbar('Please choose time slot');
+      if (!time || isAsking || !slots.value) return fireSnackbar('Please choose time slot');
       return time === NOW ? watchNow(language) : book(shownDay, time, language);
     });
 

@@ -2,9 +2,8 @@ import { useState } from 'react';
 
 import { bookEventSlots, getRecordedEventForNow } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
-import type { BookingParams } from '@/core/navigation/params';
-import type { Navigation } from '@/core/navigation/routes';
+import { goToDashboardDrawerActual, leave } from '@/core/navigation/navHelpers';
+import type { Navigation, ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
 import type { Day } from '@/domain/day';
@@ -14,8 +13,8 @@ import { keep } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
 
 /** What "SUBMIT" does with the chosen time. */
-export function useBooking(navigation: Navigation, params: BookingParams = {}) {
-  const { recordedEvent, user_key, isFromUpdate, isFromOnboardingChoose } = params;
+export function useBooking(navigation: Navigation, route: ScreenProps<'BookRequestedRecording'>['route']) {
+  const { recordedEvent, user_key, isFromUpdate, isFromOnboardingChoose } = route.params ?? {};
   const { busy, run } = useAccountCall();
   const later = useLater();
   // The page stays a moment longer; a second press then must not book again.
@@ -46,9 +45,10 @@ export function useBooking(navigation: Navigation, params: BookingParams = {}) {
     if (!answer) return;
     setBooked(true);
     setTimeout(() => fireSnackbar(answer.message), 500);
-    if (isFromOnboardingChoose !== 'yes') return later(900, navigation.goBack);
+    if (isFromOnboardingChoose !== 'yes') return later(900, () => leave(navigation, route));
     await keep(AppKeys.onboardingchoose_option, 'yes');
-    goToDashboardDrawerActual(navigation);
+    // She may have gone on without waiting.
+    if (navigation.isFocused()) goToDashboardDrawerActual(navigation);
   };
 
   return { busy, watchNow, book };

@@ -13,6 +13,7 @@ import { WorkshopCard } from '@/features/workshops/WorkshopCard';
 import { useLater } from '@/lib/useLater';
 import { SmartToolsStyle } from '@/theme/sheets/SmartToolsStyle';
 
+import { InLanguage } from '../shared/InLanguage';
 import { NoSlot } from '../shared/NoSlot';
 import { useBooking } from '../shared/useBooking';
 
@@ -43,19 +44,21 @@ export default function BookWorkshopDetail({
             onChoose={booking.chooseLanguage}
           />
           <TwoToneHeading lead="Available">Slots</TwoToneHeading>
-          {workshops.events.length === 0 && <NoSlot />}
-          <View style={styles.slots}>
-            {workshops.events.map((event, index) => (
-              <WorkshopCard
-                key={event.event_key ?? index}
-                event={event}
-                index={index}
-                onBook={() => void booking.book(event)}
-                onJoin={() => booking.join(event)}
-                onDetails={() => booking.join(event)}
-              />
-            ))}
-          </View>
+          <InLanguage of={booking}>
+            {workshops.events.length === 0 && <NoSlot />}
+            <View style={styles.slots}>
+              {workshops.events.map((event, index) => (
+                <WorkshopCard
+                  key={event.event_key ?? index}
+                  event={event}
+                  index={index}
+                  onBook={() => void booking.book(event)}
+                  onJoin={() => booking.join(event)}
+                  onDetails={() => booking.join(event)}
+                />
+              ))}
+            </View>
+          </InLanguage>
           <RecordedWorkshop
             recorded={workshops.recorded}
             language={booking.userLang}

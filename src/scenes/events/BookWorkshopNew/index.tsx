@@ -5,7 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import { bqLogEvent } from '@/core/analytics';
-import { goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
+import { goToDashboardDrawerActual, leave } from '@/core/navigation/navHelpers';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { AppKeys } from '@/domain/appKeys';
@@ -22,20 +22,20 @@ import { useJoinedMoms } from '@/features/workshops/useJoinedMoms';
 import { WorkshopCard } from '@/features/workshops/WorkshopCard';
 import { keep } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
+import { useNow } from '@/lib/useNow';
 import { zoneLabel } from '@/platform/zoneLabel';
 import { EventDetailsStyle as sheet } from '@/theme/sheets/EventDetailsStyle';
 import { SmartToolsStyle } from '@/theme/sheets/SmartToolsStyle';
 
 import { SeatConfirmed } from './SeatConfirmed';
 import { WorkshopBanner } from './WorkshopBanner';
+import { InLanguage } from '../shared/InLanguage';
 import { NoSlot } from '../shared/NoSlot';
 import { useBooking } from '../shared/useBooking';
 
 /** Books a seat in a live workshop, from the dashboard or as the first step of a new user. */
-export default function BookWorkshopNew({
-  navigation,
-  route: { params = {} },
-}: ScreenProps<'BookWorkshopNew'>) {
+export default function BookWorkshopNew({ navigation, route }: ScreenProps<'BookWorkshopNew'>) {
+  const { params = {} } = route;
   const { isFromOnboardingChoose = '' } = params;
   const userLang = asLanguage(params.user_lang);
   const [bookedItem, setBookedItem] = useState<WorkshopEvent | null>(null);
@@ -45,16 +45,15 @@ export default function BookWorkshopNew({
   useEffect(() => void bqLogEvent('workshop_screen_viewed', { flow_name: 'dash_flow' }), []);
 
   const goOn = async (event: WorkshopEvent) => {
-    if (isFromOnboardingChoose === 'yes') {
-      await keep(AppKeys.onboardingchoose_option, 'yes');
-      // She may have gone on without waiting.
-      if (navigation.isFocused()) goToDashboardDrawerActual(navigationRef);
-      return;
-    }
+    const isNew = isFromOnboardingChoose === 'yes';
+    if (isNew) await keep(AppKeys.onboardingchoose_option, 'yes');
+    // She may have gone on without waiting.
+    if (!navigation.isFocused()) return;
+    if (isNew) return goToDashboardDrawerActual(navigationRef);
     setBookedItem(event);
     later(3500, () => {
       setBookedItem(null);
-      navigation.goBack();
+      leave(navigation, route);
     });
   };
   const booking = useBooking({
@@ -66,11 +65,11 @@ export default function BookWorkshopNew({
   });
 
   const { workshops, busy } = booking;
-  const now = new Date();
+  const now = useNow(60_000);
   const events = workshops?.events ?? [];
-  const day = chosenDay ?? localDay(now);
-  const isInLanguage = workshops?.language === booking.language;
-  const slots = isInLanguage ? eventsOfDay(events, day) : [];
+  const today = localDay(now);
+  const day = chosenDay && chosenDay > today ? chosenDay : today;
+  const slots = eventsOfDay(events, day);
 
   return (
     <SafeAreaView style={SmartToolsStyle.MainConatiner}>
@@ -91,21 +90,20 @@ export default function BookWorkshopNew({
           />
 
           <TwoToneHeading lead="Available">{`Slots ${zoneLabel(now)}`}</TwoToneHeading>
-          <View style={styles.slots}>
-            {slots.map((event, index) => (
-              <WorkshopCard
-                key={event.event_key ?? index}
-                event={event}
-                index={index}
-                onBook={() => void booking.book(event)}
-                onJoin={() => booking.join(event)}
-              />
-            ))}
-          </View>
-          {!isInLanguage && (
-            <Unready isSection of={{ ...booking, state: booking.failure ? 'failed' : 'loading' }} />
-          )}
-          {isInLanguage && slots.length === 0 && <NoSlot />}
+          <InLanguage of={booking}>
+            <View style={styles.slots}>
+              {slots.map((event, index) => (
+                <WorkshopCard
+                  key={event.event_key ?? index}
+                  event={event}
+                  index={index}
+                  onBook={() => void booking.book(event)}
+                  onJoin={() => booking.join(event)}
+                />
+              ))}
+            </View>
+            {slots.length === 0 && <NoSlot />}
+          </InLanguage>
 
           <View style={sheet.underline} />
           <RecordedWorkshop

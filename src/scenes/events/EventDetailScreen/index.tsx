@@ -61,7 +61,12 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Screen
   const [workshopLanguage] = useWorkshopLanguage(language);
   const loaded = useWorkshops(workshopLanguage, { say: unlessAnswered, reminds: false, after: 500 });
   const { workshops } = loaded;
-  const { busy, book } = useWorkshopActions({ isGuest: isGuest !== false, userLang: language, parentScreen });
+  const { busy, book } = useWorkshopActions({
+    isGuest: isGuest !== false,
+    userLang: language,
+    parentScreen,
+    events: workshops?.events,
+  });
   const { busy: isSharing, press } = usePress();
   const later = useLater();
   const isOverOthers = useNavigationState(({ index }) => index > 0);

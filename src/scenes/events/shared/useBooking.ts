@@ -35,3 +35,5 @@ export function useBooking({ ownLanguage, slotParams, ...page }: Page) {
   });
   return { userLang, language, chooseLanguage, ...loaded, ...actions };
 }
+
+export type Booking = ReturnType<typeof useBooking>;
