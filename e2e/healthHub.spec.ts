@@ -82,6 +82,14 @@ test('an appointment is booked, moved and noted, with one reminder; doctors come
     appointment_date_time: '2040-03-05 16:00:00',
     appointment_notes: 'Ask about iron',
   });
+
+  // Without knowing with whom and when, a note alone can't be sent.
+  const upcommingAppointment = { health_hub_appointment_key: 'silent', appointment_date_time: '' };
+  await server.nextAnswer('get_health_hubs_api', { times: 9, merge: { upcommingAppointment } });
+  await button(page, 'Back').click();
+  await opens(page, 'HealthHubdashborad');
+  await button(page, 'Note').click();
+  await expect(page.getByRole('heading', { name: 'Change the appointment' })).toBeVisible();
 });
 
 test('the tip of the day comes as a text, a picture or a film; without one she is told', async ({

@@ -181,10 +181,12 @@ test('the seat that a guest wanted is booked when she is back, signed in', async
   ]);
 });
 
-test('the link to an activity, and what she had tapped on the dashboard, are handed over to it', async ({
+test('the link to an activity, its announcement, and what she had tapped on the dashboard are handed over to it', async ({
   page,
+  context,
   server,
 }) => {
+  await context.grantPermissions(['notifications']);
   await asGuest(page, server);
   await openLanding(page, 'LandingScreen', async () => {
     await page
@@ -200,4 +202,10 @@ test('the link to an activity, and what she had tapped on the dashboard, are han
   await showLanding(page, 'LandingScreen');
   await afterStart.poll(async () => (await server.calls('biography_api')).length).toBe(1);
   expect(await page.evaluate(() => localStorage.getItem('ref_code'))).toBe('');
+
+  const offer = { description: 'New', cta_text: 'Pray', cta_target: 'in_app', app_screen: 'prayer' };
+  await server.nextAnswer('userinfo', { merge: { data: { inAppannouncement: [offer] } }, times: 99 });
+  await showLanding(page, 'LandingScreen');
+  await button(page, 'Pray').click();
+  await afterStart.poll(async () => (await server.calls('prayer_api')).length).toBe(1);
 });

@@ -61,7 +61,11 @@ export function useLinkCodes(
     const target = codeTarget(code, info.user_type);
     if (target === 'referral') return isGuest || sendReferral(code);
     if (target !== 'other' && 'activity' in target) {
-      if (leaveActivities) return leaveActivities(code);
+      if (leaveActivities) {
+        // That of an announcement is not stored yet.
+        await keepCode(code);
+        return leaveActivities(code);
+      }
       return isCourseOver(info) || openByCode(code, target.activity, isPressed, opening);
     }
     await spend(code);

@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
-import { Image, Pressable, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { ImagePager } from '@/components/pictures/ImagePager';
@@ -63,39 +64,44 @@ interface SwipeProps {
 /** Less than this is no swipe. */
 const farEnough = 50;
 
+/** Where a touch began, and whether it has moved since. */
+function makeTouch() {
+  const touch = { from: 0, hasMoved: false };
+  return {
+    begin: (at: number) => void Object.assign(touch, { from: at, hasMoved: false }),
+    move: () => void (touch.hasMoved = true),
+    travel: (at: number) => at - touch.from,
+    hasMoved: () => touch.hasMoved,
+  };
+}
+
 function Swipe({ onSwipe, onPress, children }: SwipeProps) {
   const spoken = useSpoken();
-  const start = useRef(0);
-  /** A browser sends a click after a swipe too. */
-  const hasMoved = useRef(false);
-  const travel = (event: GestureResponderEvent) => event.nativeEvent.pageX - start.current;
+  const [touch] = useState(makeTouch);
+  // On Android the tabs around it end every touch that moves, but not a gesture.
+  const swipe = Gesture.Pan()
+    .runOnJS(true)
+    .onBegin(({ absoluteX }) => touch.begin(absoluteX))
+    .onStart(touch.move)
+    .onEnd(({ absoluteX }, isWhole) => {
+      const travel = touch.travel(absoluteX);
+      if (isWhole && Math.abs(travel) > farEnough) onSwipe(travel > 0 ? -1 : 1);
+    });
 
   return (
-    <View
-      style={styles.slide}
-      onStartShouldSetResponderCapture={(event) => {
-        start.current = event.nativeEvent.pageX;
-        hasMoved.current = false;
-        return false;
-      }}
-      onMoveShouldSetResponder={(event) => Math.abs(travel(event)) > 10}
-      onResponderGrant={() => {
-        hasMoved.current = true;
-      }}
-      onResponderTerminationRequest={() => false}
-      onResponderRelease={(event) => {
-        if (Math.abs(travel(event)) > farEnough) onSwipe(travel(event) > 0 ? -1 : 1);
-      }}
-    >
-      <Pressable
-        role="button"
-        aria-label={spoken('Show over the whole screen')}
-        style={styles.fill}
-        onPress={() => !hasMoved.current && onPress()}
-      >
-        {children}
-      </Pressable>
-    </View>
+    <GestureDetector gesture={swipe} touchAction="pan-y">
+      <View style={styles.slide}>
+        <Pressable
+          role="button"
+          aria-label={spoken('Show over the whole screen')}
+          style={styles.fill}
+          // A browser sends a click after a swipe too.
+          onPress={() => touch.hasMoved() || onPress()}
+        >
+          {children}
+        </Pressable>
+      </View>
+    </GestureDetector>
   );
 }
 

@@ -15,6 +15,7 @@ import { useHubTexts } from './useHubTexts';
 interface Props {
   appointment: UpcomingAppointment | null;
   doctor?: Doctor;
+  isOffline: boolean;
   isDisabled: boolean;
   onBook: () => void;
   onChange: () => void;
@@ -22,16 +23,13 @@ interface Props {
   onHistory: () => void;
 }
 
-export function AppointmentCard({ appointment, doctor, isDisabled, ...on }: Props) {
+export function AppointmentCard({ appointment, doctor, isOffline, isDisabled, ...on }: Props) {
   const { say, faces } = useHubTexts();
   const text = [sheet.text, { fontFamily: faces.regular }];
   return (
     <Covered isCovered={isDisabled} label={say('book')} onPress={on.onBook}>
-      {appointment ? (
-        <Details appointment={appointment} doctor={doctor} />
-      ) : (
-        <Text style={text}>{say('loads_online')}</Text>
-      )}
+      {appointment && <Details appointment={appointment} doctor={doctor} />}
+      {!appointment && isOffline && <Text style={text}>{say('loads_online')}</Text>}
       <View style={styles.foot}>
         {appointment && <LinkButton label={say('change')} onPress={on.onChange} />}
         {appointment && <LinkButton label={say('note')} onPress={on.onNote} />}

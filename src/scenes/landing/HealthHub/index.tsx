@@ -51,6 +51,7 @@ export default function HealthHubdashborad({ navigation }: ScreenProps<'HealthHu
         <AppointmentCard
           appointment={appointment}
           doctor={doctors.find(({ health_hub_key }) => health_hub_key === appointment?.health_hub_key)}
+          isOffline={hub.loaded.failure?.why === 'offline'}
           isDisabled={hub.isCardDisabled}
           onBook={form.enableCard}
           onChange={form.enableEditCard}

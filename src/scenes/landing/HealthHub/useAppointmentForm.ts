@@ -66,7 +66,18 @@ export function useAppointmentForm({ appointment, reload }: Hub) {
       addNote.current?.close();
     });
 
-  const startFromAppointment = () => appointment && setChoice(choiceOf(appointment));
+  /** What the appointment leaves open stays as the sheets have it. */
+  const startFromAppointment = () => {
+    const { doctor, day, time, note } = appointment ? choiceOf(appointment) : noChoice;
+    const next: Choice = {
+      doctor: doctor || choice.doctor,
+      day: day || choice.day,
+      time: time || choice.time,
+      note: note || choice.note,
+    };
+    setChoice(next);
+    return next;
+  };
 
   return {
     choice,
@@ -80,8 +91,9 @@ export function useAppointmentForm({ appointment, reload }: Hub) {
       AppointmentEdit.current?.show();
     },
     enableNoteCard: () => {
-      startFromAppointment();
-      addNote.current?.show();
+      // A note can only be sent with all the rest.
+      const isWhole = requestOf(startFromAppointment()) !== null;
+      (isWhole ? addNote : AppointmentEdit).current?.show();
     },
     book,
     change,

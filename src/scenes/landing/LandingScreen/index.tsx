@@ -39,7 +39,7 @@ export default function LandingScreen({ navigation }: ScreenProps<'LandingScreen
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={LandingScreenStyle.MainConatiner}>
       <TopNavigationNew navigation={navigation} />
-      {!isLoading && (
+      {(user || !isLoading) && (
         <Refreshable refreshing={isRefreshing} onRefresh={refresh} contentContainerStyle={styles.page}>
           {user ? (
             <InAppAnnouncement user={{ info, language: asLanguage(her.user_lang), status }} />
