@@ -40,13 +40,17 @@ test('she changes her name and, in the end, deletes her account', async ({ page,
   await button(page, 'Save').click();
   await expect(page.getByText('Not now')).toBeVisible();
   await expect(name, 'what she wrote is still there').toHaveValue('Asha Mehta');
+  await server.nextAnswer('updateprofile', { delay: 1000 });
+  await button(page, 'Save').click();
+  await expect.poll(async () => (await server.calls('updateprofile')).length).toBe(2);
+  await name.fill('Asha Joshi');
   await button(page, 'Save').click();
   await expect
     .poll(async () => (await server.calls('updateprofile')).map(({ body }) => body))
-    .toMatchObject([{ full_name: 'Asha Mehta' }, { full_name: 'Asha Mehta' }]);
+    .toMatchObject([{ full_name: 'Asha Mehta' }, { full_name: 'Asha Mehta' }, { full_name: 'Asha Joshi' }]);
   await button(page, 'Close').click();
   await button(page, 'Menu').click();
-  await expect(heading(page, 'Hey, Asha Mehta')).toBeInViewport();
+  await expect(heading(page, 'Hey, Asha Joshi')).toBeInViewport();
 
   await button(page, 'Account').click();
   await button(page, 'Delete Account').click();
@@ -130,8 +134,12 @@ test('she books an appointment, moves it and cancels it', async ({ page, server 
   await pick(16);
   await expect(time('10:30 AM')).toBeChecked();
   await server.nextAnswer('user_book_appointment_api', { status: 400, message: 'Just taken' });
+  await server.nextAnswer('get_book_appointment_list_api', { body: { status: 200, data: [] } });
   await button(page, 'Book now').click();
   await expect(page.getByText('Just taken')).toBeVisible();
+  await expect(time('10:30 AM'), 'what is taken is offered no more').toBeHidden();
+  await pick(16);
+  await expect(time('10:30 AM')).toBeChecked();
   await button(page, 'Book now').click();
   await expect(page.getByText('Your appointment is booked')).toBeVisible();
 

@@ -1,9 +1,21 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { afterStart, expect, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const post = (page: Page, author: string) => page.getByRole('article', { name: author }).first();
+
+/** The next answer from an address is as old as the moment in which it was asked for, and waits for `until`. */
+const heldBack = (page: Page, address: string, until: Promise<unknown>) =>
+  page.route(
+    address,
+    async (route) => {
+      const response = await route.fetch();
+      await until;
+      await route.fulfill({ response });
+    },
+    { times: 1 },
+  );
 
 /** A pressed notification about a post leads to its category. */
 const pressed = (category_key: string) => ({ communityPost: JSON.stringify({ data: { category_key } }) });
@@ -27,6 +39,29 @@ test('she joins the community, likes a post and comments on it; a lost comment c
   await expect(like).toHaveText('18');
   await like.click();
   await expect(like).toHaveText('19');
+  let arrives = () => {};
+  const answered = page.waitForResponse('**/posts/category/**');
+  await heldBack(page, '**/posts/category/**', new Promise<void>((resolve) => (arrives = resolve)));
+  await page.getByRole('tab', { name: 'Your Post' }).click();
+  const asked = page.waitForRequest('**/posts/category/**');
+  await page.getByRole('tab', { name: 'All Post' }).click();
+  await asked;
+  await like.click();
+  await expect(like).toHaveText('18');
+  arrives();
+  await (await answered).finished();
+  await expect(like, 'an older list takes nothing back').toHaveText('18');
+  await like.click();
+  await expect(like).toHaveText('19');
+
+  const lost = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/community-reactions', lost, { times: 1 });
+  await like.click();
+  await expect(page.getByText(/Could not connect/)).toBeVisible();
+  await expect(like, 'the server has taken it').toHaveText('18');
 
   await kick.getByRole('button', { name: 'Comments' }).click();
   await expect(kick.getByText('Mine answers to the pressure cooker')).toBeVisible();
@@ -47,10 +82,9 @@ test('she joins the community, likes a post and comments on it; a lost comment c
   await expect(comment).toHaveValue('');
   await expect(kick.getByRole('button', { name: 'Comments' })).toHaveText('3');
   await kick.getByRole('button', { name: 'Like' }).last().click();
-  await expect.poll(async () => (await server.calls('addReactions')).length).toBe(3);
+  await expect.poll(async () => (await server.calls('addReactions')).length).toBe(6);
   expect((await server.calls('addReactions')).map(({ body }) => body)).toEqual([
-    { reactable_key: 'post_1', reactable_type: 'post', type: 'like' },
-    { reactable_key: 'post_1', reactable_type: 'post', type: 'like' },
+    ...Array(5).fill({ reactable_key: 'post_1', reactable_type: 'post', type: 'like' }),
     { reactable_key: expect.stringContaining('comment_'), reactable_type: 'comment', type: 'like' },
   ]);
 
@@ -125,7 +159,7 @@ test('comments go on when she reaches their end, and a page that fails is asked 
     },
   });
   const liked = { is_reacted: 'like', total_reactions: 5 };
-  const data = [{ post_key: 'long', user_name: 'Meera', total_comments: 12, ...liked }];
+  const data = [{ post_key: 'long', user_name: 'Meera', total_comments: 10, ...liked }];
   await server.nextAnswer('getpostcatagories', { times: 9, body: { status: 200, data: { data } } });
   for (const rule of [comments(1, 10), { http: 500 }, comments(11, 2)])
     await server.nextAnswer('showcommet', rule);
@@ -135,12 +169,12 @@ test('comments go on when she reaches their end, and a page that fails is asked 
   await server.nextAnswer('addReactions', { body: { status: 202 } });
   await button(page, 'Like 5').click();
   await expect(button(page, 'Like 4')).toBeVisible();
-  await button(page, 'Comments 12').click();
+  await button(page, 'Comments 10').click();
   await expect(page.getByText('Comment 1.')).toBeVisible();
   await page.getByText('Comment 10.').evaluate((last) => last.scrollIntoView());
   await button(page, 'Try Again').click();
-  await expect(page.getByText('Comment 12.')).toBeVisible();
-  expect(await asked()).toEqual(['1', '2', '2']);
+  await page.getByText('Comment 12.').evaluate((last) => last.scrollIntoView());
+  await expect.poll(asked, 'others have written since the posts came').toEqual(['1', '2', '2', '3']);
 
   // The server puts the newest first, or last.
   await server.nextAnswer('addcomment', { body: { status: 200 } });
@@ -149,5 +183,52 @@ test('comments go on when she reaches their end, and a page that fails is asked 
   await button(page, 'Send').click();
   await expect(page.getByText('Comment 0.')).toBeVisible();
   await expect(page.getByText('Comment 13.')).toBeVisible();
-  expect((await asked()).slice(3)).toEqual(['1', '2']);
+  expect((await asked()).slice(4)).toEqual(['1', '2']);
+});
+
+test('her own posts keep up with what she deletes, and her comment outlives a look at the other tab', async ({
+  page,
+  server,
+}) => {
+  const user = await signedIn(page, server, { name: 'Asha' });
+  const send = async (path: string, data: object, token = '') => {
+    const headers = { authorization: `Bearer ${token}` };
+    return (await page.request.post(`/community/v1/${path}`, { data, headers })).json();
+  };
+  const { token } = await send('community-mobile-app-login', { phone: user.mobile_number, name: 'Asha' });
+  for (let number = 12; number > 0; number--)
+    await send('community-posts', { category_key: 'category_moms', content: `Post ${number}.` }, token);
+  await storeBefore(page, pressed('category_moms'));
+  await page.goto('/');
+  const own = (number: number) =>
+    page
+      .getByRole('article')
+      .filter({ hasText: `Post ${number}.` })
+      .last();
+  const scrollTo = (number: number) =>
+    expect(async () => {
+      await page.getByRole('article').last().scrollIntoViewIfNeeded();
+      await expect(own(number)).toBeInViewport({ timeout: 500 });
+    }).toPass();
+  await afterStart(own(1)).toBeVisible();
+
+  let arrives = () => {};
+  await heldBack(page, '**/community-user/**', new Promise<void>((resolve) => (arrives = resolve)));
+  const asked = page.waitForRequest('**/community-user/**');
+  await page.getByRole('tab', { name: 'Your Post' }).click();
+  await asked;
+  await own(1).getByRole('button', { name: 'Delete' }).click();
+  await expect(own(1)).toBeHidden();
+  arrives();
+  await scrollTo(11);
+  await expect(own(1), 'an older list brings nothing back').toBeHidden();
+  await scrollTo(12);
+
+  await own(12).getByRole('button', { name: 'Comments' }).click();
+  await page.getByPlaceholder('Write a comment').fill('Half a thought');
+  await page.getByRole('tab', { name: 'All Post' }).click();
+  await expect(own(12)).not.toBeInViewport();
+  await page.getByRole('tab', { name: 'Your Post' }).click();
+  await scrollTo(12);
+  await expect(page.getByPlaceholder('Write a comment')).toHaveValue('Half a thought');
 });

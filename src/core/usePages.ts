@@ -95,7 +95,7 @@ export function usePages<Result extends Answer, Item>({
   /** Asks for what has come to the list: the server puts it at the one end or the other. */
   const reloadEnds = async () => {
     const { last, isBusy } = paging.current;
-    if (first.state === 'ready' && !isBusy) {
+    if (first.state === 'ready' && !first.isAsking && !isBusy) {
       await append(1);
       if (last > 1 && !paging.current.failed) await append(last);
     } else await first.retry();

@@ -3,7 +3,6 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { useAccountCall } from '@/core/session/session';
 import type { Language } from '@/domain/language';
 import { storePage } from '@/features/support/support';
-import { useLater } from '@/lib/useLater';
 import { osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 
@@ -18,7 +17,6 @@ interface Props {
 /** Five stars belong in Android's store; with fewer she tells us what is missing. */
 export function AppRating({ visible, language, onClose }: Props) {
   const { busy, run } = useAccountCall();
-  const later = useLater();
 
   const submit = async (stars: number, review: string) => {
     if (stars === 5) {
@@ -29,7 +27,7 @@ export function AppRating({ visible, language, onClose }: Props) {
     const answer = await run(({ user_key, token }) => rateReviewAPI(user_key, stars, review, token));
     if (!answer) return;
     onClose();
-    later(700, () => fireSnackbar(answer.message));
+    setTimeout(() => fireSnackbar(answer.message), 700);
   };
 
   return (

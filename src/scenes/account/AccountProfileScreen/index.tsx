@@ -14,7 +14,7 @@ import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
 import type { UserInfo } from '@/domain/records/user';
 import { Unready } from '@/features/content/Unready';
-import { useLater } from '@/lib/useLater';
+import { inTurn } from '@/lib/inTurn';
 import { getString } from '@/texts/profile';
 import { AppColors } from '@/theme';
 import { AccountProfileStyle } from '@/theme/sheets/AccountProfileStyle';
@@ -39,7 +39,6 @@ export default function AccountProfileScreen({ navigation }: ScreenProps<'Accoun
 function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
   const [name, setName] = useState(info.full_name ?? '');
   const { busy, run } = useAccountCall();
-  const later = useLater();
   const partner = info.partnerInfo;
   const language = asLanguage(info.user_lang);
 
@@ -47,24 +46,27 @@ function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
     if (!name) return fireSnackbar(getString(language, 'name_validation'), AppColors.red_color);
     if (!AppKeys.NAME.test(name.trim()))
       return fireSnackbar('Name should be allowed only alphabetic', AppColors.red_color);
-    const answer = await run(({ token }) =>
-      updateProfileAPI(
-        {
-          full_name: name,
-          country_code: '',
-          countryName: '',
-          stateCode: '',
-          stateName: '',
-          cityName: '',
-          is_declaration_accept: '',
-          declaration_accept_details: '',
-        },
-        token,
+    // A name that she corrects while the first is on its way follows it.
+    const answer = await inTurn('name', () =>
+      run(({ token }) =>
+        updateProfileAPI(
+          {
+            full_name: name,
+            country_code: '',
+            countryName: '',
+            stateCode: '',
+            stateName: '',
+            cityName: '',
+            is_declaration_accept: '',
+            declaration_accept_details: '',
+          },
+          token,
+        ),
       ),
     );
     if (!answer) return;
     announce('name', name);
-    later(300, () => fireSnackbar(answer.message, AppColors.GREEN));
+    setTimeout(() => fireSnackbar(answer.message, AppColors.GREEN), 300);
   };
 
   return (
@@ -73,7 +75,7 @@ function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
         <Text style={AccountProfileStyle.yourInfoText} role="heading">
           Your Information
         </Text>
-        <ProfileField icon="profile" label="Name" value={name} onChangeText={busy ? undefined : setName} />
+        <ProfileField icon="profile" label="Name" value={name} onChangeText={setName} />
         <ProfileField icon="mail" label="Email" value={info.email} />
         <ProfileField icon="call" label="Mobile Number" value={info.mobile_number} />
         {partner && (

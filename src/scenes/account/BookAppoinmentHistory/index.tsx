@@ -36,7 +36,7 @@ export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookA
   const _cancelAppoinment = async ({ user_appointment_key }: BookedAppointment) => {
     const answer = await run(({ token }) => cancelAppoinmentAPI(user_appointment_key, token));
     if (!answer) return;
-    later(100, () => fireSnackbar(answer.message));
+    setTimeout(() => fireSnackbar(answer.message), 100);
     // It is cancelled even if the list can't be had anew.
     bookings.change((all) =>
       all.map((each) =>

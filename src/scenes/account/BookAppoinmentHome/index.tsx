@@ -6,6 +6,7 @@ import { ToolBarMain } from '@/components/bars/ToolBarMain';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
+import { leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { whenOnline } from '@/core/whenOnline';
 import { showDay } from '@/domain/day';
@@ -39,7 +40,11 @@ export default function BookAppoinmentHome({ navigation, route }: ScreenProps<'B
     >
       <Unready of={info} />
       {info.value && (
-        <Booking info={info.value} moved={isMove ? user_appointment_key : null} onBooked={back} />
+        <Booking
+          info={info.value}
+          moved={isMove ? user_appointment_key : null}
+          onBooked={() => leave(navigation, route)}
+        />
       )}
     </Page>
   );

@@ -8,7 +8,6 @@ import { whenOnline } from '@/core/whenOnline';
 import type { Day } from '@/domain/day';
 import type { AppointmentSlot } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
-import { useLater } from '@/lib/useLater';
 import { AppColors } from '@/theme';
 
 interface Options {
@@ -31,7 +30,6 @@ export function useBooking({ userKey, agentKey, moved, onBooked }: Options) {
   const [selectedTime, setSelectedTime] = useState<string>();
   const { busy, run } = useAccountCall();
   const [isBooked, setBooked] = useState(false);
-  const later = useLater();
   // The same time of another day stays chosen where it is free there too.
   const chosen = slots.find(({ appointment_time }) => appointment_time === selectedTime);
 
@@ -39,10 +37,11 @@ export function useBooking({ userKey, agentKey, moved, onBooked }: Options) {
     const answer = await run((user) =>
       userBookAppoinment(userKey ?? user.user_key, agentKey, date, appointment_key, moved, user.token),
     );
-    if (!answer) return;
+    // Another may have been faster: what is free now?
+    if (!answer) return void loaded.retry();
     setBooked(true);
     setTimeout(() => fireSnackbar(answer.message), 100);
-    later(300, onBooked);
+    setTimeout(onBooked, 300);
   };
   const book = () =>
     void whenOnline(() => {
@@ -54,5 +53,6 @@ export function useBooking({ userKey, agentKey, moved, onBooked }: Options) {
     });
 
   const choose = ({ appointment_time }: AppointmentSlot) => setSelectedTime(appointment_time);
-  return { date, slots, loaded, chosen, busy, choose, pickDate: setDate, book };
+  const pickDate = (day: Day) => (day === date ? void loaded.retry() : setDate(day));
+  return { date, slots, loaded, chosen, busy, choose, pickDate, book };
 }

@@ -13,6 +13,10 @@ test('the mail names her number, in the order of her language', () => {
   );
 });
 
+test('a guest, of whom nothing is known, writes her mail herself', () => {
+  expect([firstMessage({}, 'mail'), firstMessage({}, 'chat')]).toEqual(['', 'Happy Dodador.']);
+});
+
 test('the chat, which shows her number anyway, leaves it out', () => {
   expect(firstMessage({ ...asha, user_lang: 'english' }, 'chat')).not.toContain('919812345678');
 });

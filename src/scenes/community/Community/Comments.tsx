@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { addComment, getPostComment } from '@/api';
@@ -22,20 +22,20 @@ import { PostStyle as sheet } from '@/theme/sheets/PostStyle';
 import { LikeButton } from './LikeButton';
 import { commentAge } from './times';
 
-interface Props {
+export interface Props {
   post_key: Num;
-  /** How many the post has. */
-  total: number;
   token: string;
   /** Each writer is shown with her picture. */
   hasFaces: boolean;
+  /** What she is writing. */
+  draft: string;
+  onWrite(change: (draft: string) => string): void;
   onSent(): void;
 }
 
 /** The comments beneath a post, and her own. */
-export function Comments({ post_key, total, token, hasFaces, onSent }: Props) {
+export function Comments({ post_key, token, hasFaces, draft, onWrite, onSent }: Props) {
   const spoken = useSpoken();
-  const [draft, write] = useState('');
   const { busy, press } = usePress();
   const now = useNow(60_000);
   const comments = usePages({
@@ -43,7 +43,7 @@ export function Comments({ post_key, total, token, hasFaces, onSent }: Props) {
     ask: (page) => getPostComment(post_key, token, page),
     read: ({ data }) => data && { items: data },
   });
-  const hasMore = comments.state === 'ready' && !comments.hasEnded && comments.items.length < total;
+  const hasMore = comments.state === 'ready' && !comments.hasEnded;
 
   const send = () => {
     if (!draft.trim()) return fireSnackbar('Please write a comment');
@@ -51,7 +51,7 @@ export function Comments({ post_key, total, token, hasFaces, onSent }: Props) {
       const answer = await addComment(token, { content: draft, post_key });
       if (answer.status !== 200 && answer.status !== 201) return fireSnackbar(messageOf(answer));
       // What she has begun to write meanwhile stays.
-      write((now) => (now === draft ? '' : now));
+      onWrite((now) => (now === draft ? '' : now));
       onSent();
       await comments.reloadEnds();
     });
@@ -68,7 +68,7 @@ export function Comments({ post_key, total, token, hasFaces, onSent }: Props) {
           aria-label={spoken('Write a comment')}
           placeholderTextColor={AppColors.accent24}
           value={draft}
-          onChangeText={write}
+          onChangeText={(text) => onWrite(() => text)}
         />
         <Pressable
           role="button"
@@ -105,6 +105,7 @@ export function Comments({ post_key, total, token, hasFaces, onSent }: Props) {
               onChange={(is_reacted, totalReactions) =>
                 comments.patch(comment, { is_reacted, totalReactions })
               }
+              onLost={comments.retry}
             />
             <Text style={sheet.PostTime}>{commentAge(comment.created_at, now)}</Text>
           </View>

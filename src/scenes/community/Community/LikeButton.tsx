@@ -19,19 +19,24 @@ interface Props {
   token: string;
   /** Shows the like, or takes it back, before the server has answered; a refusal undoes it. */
   onChange(liked: boolean, count: number): void;
+  /** No answer came: only the server knows whether it has taken the like. */
+  onLost(): Promise<unknown>;
 }
 
-export function LikeButton({ liked, count = 0, target, token, onChange }: Props) {
+export function LikeButton({ liked, count = 0, target, token, onChange, onLost }: Props) {
   const spoken = useSpoken();
   const { press } = usePress();
   const like = () =>
     void press(async () => {
       const before = Number(count);
-      onChange(!liked, Math.max(before + (liked ? -1 : 1), 0));
+      const show = () => onChange(!liked, Math.max(before + (liked ? -1 : 1), 0));
+      show();
       const answer = await addlike(token, { ...target, type: 'like' });
-      if (answer.status === 200 || answer.status === 202) return;
+      // Once more: a list that was asked for meanwhile may not know of it.
+      if (answer.status === 200 || answer.status === 202) return show();
       onChange(liked, before);
       fireSnackbar(messageOf(answer));
+      if (answer.status === undefined) await onLost();
     });
   return (
     <Counter label={spoken('Like')} count={count} aria-pressed={liked} onPress={like}>

@@ -7,23 +7,24 @@ import { useSpoken } from '@/texts/spoken';
 import { AppColors, scale } from '@/theme';
 import { PostStyle as sheet } from '@/theme/sheets/PostStyle';
 
-import { Comments } from './Comments';
+import { Comments, type Props as CommentsProps } from './Comments';
 import { Counter } from './Counter';
 import { LikeButton } from './LikeButton';
 import { postTime } from './times';
 
-interface Props {
+interface Props extends Pick<CommentsProps, 'draft' | 'onWrite'> {
   post: CommunityPost;
   token: string;
   isOpen: boolean;
   /** Opens its comments, or closes them. */
   onToggle(): void;
   onChange(part: Partial<CommunityPost>): void;
+  onLost(): Promise<unknown>;
   /** Only on her own posts. */
   onDelete?(): void;
 }
 
-export function PostCard({ post, token, isOpen, onToggle, onChange, onDelete }: Props) {
+export function PostCard({ post, token, isOpen, onToggle, onChange, onLost, onDelete, ...writing }: Props) {
   const spoken = useSpoken();
   const { post_key = '', image_path, post_content, total_comments = 0 } = post;
   const isOwn = onDelete !== undefined;
@@ -49,6 +50,7 @@ export function PostCard({ post, token, isOpen, onToggle, onChange, onDelete }: 
             target={{ reactable_key: post_key, reactable_type: 'post' }}
             token={token}
             onChange={(is_reacted, total_reactions) => onChange({ is_reacted, total_reactions })}
+            onLost={onLost}
           />
           <Counter
             label={spoken('Comments')}
@@ -62,8 +64,8 @@ export function PostCard({ post, token, isOpen, onToggle, onChange, onDelete }: 
         </View>
         {isOpen && (
           <Comments
+            {...writing}
             post_key={post_key}
-            total={Number(total_comments)}
             token={token}
             hasFaces={isOwn}
             onSent={() => onChange({ total_comments: Number(total_comments) + 1 })}

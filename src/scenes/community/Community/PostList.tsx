@@ -27,7 +27,8 @@ interface Props {
 }
 
 export function PostList({ token, isOwn = false, isCategory = false, ask }: Props) {
-  const [openKey, setOpenKey] = useState<Num | null>(null);
+  /** The post whose comments are open, and hers, which stays when the list is loaded anew. */
+  const [open, setOpen] = useState({ key: null as Num | null, draft: '' });
   const { busy, press } = usePress();
   const posts = usePages({
     keyOf: ({ post_key }: CommunityPost) => post_key,
@@ -45,8 +46,10 @@ export function PostList({ token, isOwn = false, isCategory = false, ask }: Prop
   const DeletePost = (post: CommunityPost) =>
     void press(async () => {
       const answer = await delPost(post.post_key ?? '', token);
-      if (answer.status === 200) posts.remove(post);
-      else fireSnackbar(messageOf(answer));
+      if (answer.status !== 200) return fireSnackbar(messageOf(answer));
+      posts.remove(post);
+      // Each later page begins one post earlier now.
+      await posts.reloadEnds();
     });
 
   return (
@@ -64,9 +67,14 @@ export function PostList({ token, isOwn = false, isCategory = false, ask }: Prop
             <PostCard
               post={item}
               token={token}
-              isOpen={item.post_key === openKey}
-              onToggle={() => setOpenKey(item.post_key === openKey ? null : (item.post_key ?? null))}
+              isOpen={item.post_key === open.key}
+              onToggle={() =>
+                setOpen({ key: item.post_key === open.key ? null : (item.post_key ?? null), draft: '' })
+              }
+              draft={open.draft}
+              onWrite={(change) => setOpen((now) => ({ ...now, draft: change(now.draft) }))}
               onChange={(part) => posts.patch(item, part)}
+              onLost={posts.retry}
               onDelete={isOwn ? () => DeletePost(item) : undefined}
             />
           )}

@@ -9,12 +9,12 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text, TextInput } from '@/components/Text';
+import { leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
 import type { Num } from '@/domain/records/envelope';
 import { Unready } from '@/features/content/Unready';
-import { useLater } from '@/lib/useLater';
 import { appendFile, type PickedFile } from '@/platform/formFile';
 import { quietly } from '@/platform/quietly';
 import { useSpoken } from '@/texts/spoken';
@@ -35,14 +35,14 @@ async function formOf(category_key: Num, caption: string, picture: PickedFile | 
 }
 
 /** She writes to the community, with a picture if she likes. */
-export default function MakePost({ navigation, route: { params } }: ScreenProps<'MakePost'>) {
+export default function MakePost({ navigation, route }: ScreenProps<'MakePost'>) {
+  const { params } = route;
   const spoken = useSpoken();
   const { member, categories, joined } = useCommunity(params);
   const [category, setCategory] = useState(params?.category_key);
   const [picture, setPicture] = useState<PickedFile | null>(null);
   const [caption, write] = useState('');
   const { busy, press } = usePress();
-  const later = useLater();
 
   const _AddPostAPI = () => {
     if (!category) return fireSnackbar('Please select a tag');
@@ -54,10 +54,10 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
       if (answer?.status !== 201) return fireSnackbar(messageOf(answer ?? {}));
       write('');
       setPicture(null);
-      later(700, () => {
-        navigation.goBack();
+      setTimeout(() => {
+        leave(navigation, route);
         fireSnackbar('Post added successfully!');
-      });
+      }, 700);
     });
   };
 
@@ -94,6 +94,7 @@ export default function MakePost({ navigation, route: { params } }: ScreenProps<
               placeholderTextColor={AppColors.accent24}
               value={caption}
               onChangeText={write}
+              editable={!busy}
             />
             <GradientButton
               title="Post"
