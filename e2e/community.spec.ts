@@ -144,6 +144,19 @@ test('her post with a picture appears among all and her own, where she deletes i
   await expect(page.getByText('There is no post available right now')).toBeVisible();
   await page.getByRole('tab', { name: 'All Post' }).click();
   await expect(page.getByText('Our garden'), 'it has left the server’s list too').toHaveCount(0);
+
+  await button(page, 'New post').click();
+  await page.getByRole('radio', { name: 'Healthy kitchen' }).last().click();
+  await page.getByPlaceholder('Write your caption').fill('Our kitchen');
+  await server.nextAnswer('addpost', { delay: 2000 });
+  await button(page, 'Post').click();
+  await expect.poll(async () => (await server.calls('addpost')).length).toBe(3);
+  await button(page, 'Back').last().click();
+  await expect(page.getByText('Post added successfully!')).toBeVisible();
+  await expect(
+    page.getByRole('tab', { name: 'All Post' }),
+    'a late answer closes no other page',
+  ).toBeInViewport();
 });
 
 test('comments go on when she reaches their end, and a page that fails is asked for by her', async ({
