@@ -27,17 +27,19 @@ async function openSteps(page: Page) {
 /** From here on only the test passes time. */
 const holdTime = (page: Page) => page.clock.pauseAt(at('10:00'));
 
-/** Steps of 800 ms each, felt ten times a second. */
-async function walk(page: Page, steps: number) {
-  const walking = await page.evaluate(() => {
-    const stride = [0, 5, 10, 15, 10, 5, 0, 0];
+const stroll = [0, 5, 10, 15, 10, 5, 0, 0];
+const hurry = [0, 10, 15, 5, 0];
+
+/** Strides that are felt ten times a second. */
+async function walk(page: Page, steps: number, stride = stroll) {
+  const walking = await page.evaluate((strengths) => {
     let sample = 0;
     return window.setInterval(() => {
-      const accelerationIncludingGravity = { x: 0, y: 0, z: 9.81 + stride[sample++ % stride.length]! };
+      const accelerationIncludingGravity = { x: 0, y: 0, z: 9.81 + strengths[sample++ % strengths.length]! };
       window.dispatchEvent(new DeviceMotionEvent('devicemotion', { accelerationIncludingGravity }));
     }, 100);
-  });
-  await page.clock.runFor(steps * 800);
+  }, stride);
+  await page.clock.runFor(steps * stride.length * 100);
   await page.evaluate((id) => window.clearInterval(id), walking);
 }
 
@@ -62,12 +64,16 @@ test('a walk is counted, timed, paused and kept; the history shows it', async ({
   await expect(count(page)).toContainText('5/200 Steps');
   await expect(page.getByRole('timer')).toHaveText('00:00:04');
   expect(await keptAwake()).toBe(1);
+  // The phone sleeps: no timer runs, but she walks on.
+  await page.clock.setSystemTime((await page.evaluate(() => Date.now())) + 600_000);
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('timer')).toHaveText('00:10:05');
 
   await button(page, 'Pause').click();
   await walk(page, 2);
   await expect(count(page)).toContainText('5/200 Steps');
   expect(await keptAwake()).toBe(0);
-  await expect(page.getByRole('timer')).toHaveText('00:00:04');
+  await expect(page.getByRole('timer')).toHaveText('00:10:05');
 
   // She leaves the screen and comes back to her walk.
   await button(page, 'Back').click();
@@ -137,18 +143,20 @@ test('steps that reach the goal stay until the server has them; a walk ends unsa
 }) => {
   await signedIn(page, server);
   await storeBefore(page, { steps: '199' });
-  await server.nextAnswer('save_user_step_count_api', { http: 500 });
+  await server.nextAnswer('save_user_step_count_api', { status: 500, message: 'Out of order' });
   await openSteps(page);
   await holdTime(page);
   await button(page, 'Start').click();
   await walk(page, 1);
   await expect(page.getByText('You Achieve Goal')).toBeVisible();
-  await page.mouse.click(5, 5);
-  await page.clock.runFor(1000);
-  await expect(button(page, 'Resume')).toBeVisible();
+  await expect(page.getByText('Out of order')).toBeVisible();
   await expect(count(page)).toContainText('200/200 Steps');
+  await page.clock.runFor(5000);
+  await expect(page.getByText('You Achieve Goal')).toBeHidden();
+  await walk(page, 3);
+  await expect(count(page)).toContainText('203/200 Steps');
+  await expect(page.getByText('You Achieve Goal')).toBeHidden();
 
-  await button(page, 'Resume').click();
   const tries = (await server.calls('save_user_step_count_api')).length;
   await server.nextAnswer('userinfo', { status: 302, times: 5 });
   await openRoute(page, 'Goodies');
@@ -156,6 +164,35 @@ test('steps that reach the goal stay until the server has them; a walk ends unsa
   await page.clock.runFor(3000);
   expect([await stored(page, 'timer'), await stored(page, 'steps')].map(Number)).toEqual([0, 0]);
   expect(await server.calls('save_user_step_count_api')).toHaveLength(tries);
+});
+
+test('she is told once that she walks too fast; a walk ends also while its goal is on its way', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server);
+  await storeBefore(page, { steps: '150' });
+  await openSteps(page);
+  await holdTime(page);
+  const warning = page.getByText("Don't walk too fast!");
+  await button(page, 'Start').click();
+  await walk(page, 10, hurry);
+  await expect(warning).toBeVisible();
+  await button(page, 'OK').click();
+  await walk(page, 2, hurry);
+  await expect(count(page)).toContainText('162/200 Steps');
+  await expect(warning).toBeHidden();
+  await walk(page, 20);
+  await walk(page, 10, hurry);
+  await expect(warning, 'after she has slowed down').toBeVisible();
+
+  await server.nextAnswer('save_user_step_count_api', { delay: 2000 });
+  await walk(page, 8);
+  await expect(page.getByText('You Achieve Goal')).toBeVisible();
+  await button(page, 'Close').click();
+  await button(page, 'Stop').click();
+  await expect(button(page, 'Start')).toBeVisible();
+  expect(await server.calls('save_user_step_count_api')).toMatchObject([{ body: { steps: 200 } }]);
 });
 
 async function openUnconnected(page: Page, title: string, ready: Locator) {

@@ -1,5 +1,3 @@
-import type { OsName } from './osName';
-
 /** What the accelerometer feels along its three axes, in m/s². */
 export interface Acceleration {
   x: number;
@@ -12,45 +10,35 @@ export interface StepPeriod {
   start: number;
   steps: number;
   lastStep: number;
-  /** The last five strengths, oldest first; none before the first sample. */
-  window: number[];
-  /** How far their mean lies from rest. */
-  deviation: number;
-  /** The highest deviation of the present rise; 0 while there is none. */
-  peak: number;
+  /** The last strength that was felt, and its mean with the one before; none before the first sample. */
+  strength?: number;
+  mean?: number;
+  /** Where the mean began its present rise. */
+  low?: number;
 }
 
-const gravity = 9.81;
-const leastPeak = { android: 1.5, ios: 0.08 * gravity };
+/** A tenth of the earth's pull. */
+const leastRise = 0.981;
 const spacing = 400;
 
-export const newPeriod = (now: number): StepPeriod => ({
-  start: now,
-  steps: 0,
-  lastStep: 0,
-  window: [],
-  deviation: 0,
-  peak: 0,
-});
+export const newPeriod = (now: number): StepPeriod => ({ start: now, steps: 0, lastStep: 0 });
 
-/** A step is a peak of the smoothed deviation: high enough, and not too soon after the step before. */
-export function feel(period: StepPeriod, { x, y, z }: Acceleration, now: number, os: OsName): StepPeriod {
+/**
+ * A step is a peak of the smoothed strength: high enough above where it rose from, and not too soon after the step before.
+ * How strong a phone feels the earth's pull doesn't matter, for many feel it wrongly.
+ */
+export function feel(period: StepPeriod, { x, y, z }: Acceleration, now: number): StepPeriod {
   const strength = Math.hypot(x, y, z);
-  // The first sample only tells where the phone starts from.
-  if (period.window.length === 0) {
-    return { ...period, window: Array<number>(5).fill(strength), deviation: Math.abs(strength - gravity) };
-  }
-  const window = [...period.window.slice(1), strength];
-  const mean = window.reduce((sum, each) => sum + each, 0) / window.length;
-  const next = { ...period, window, deviation: Math.abs(mean - gravity) };
-  if (next.deviation > period.deviation) return { ...next, peak: Math.max(period.peak, next.deviation) };
-  if (next.deviation === period.deviation) return next;
-  const isStep = period.peak > leastPeak[os] && now - period.lastStep > spacing;
-  return { ...next, peak: 0, ...(isStep && { steps: period.steps + 1, lastStep: now }) };
+  const mean = (strength + (period.strength ?? strength)) / 2;
+  const { mean: before = mean, low = mean } = period;
+  const next = { ...period, strength, mean, low };
+  if (mean >= before) return next;
+  const isStep = before - low > leastRise && now - period.lastStep > spacing;
+  return { ...next, low: mean, ...(isStep && { steps: period.steps + 1, lastStep: now }) };
 }
 
 const fastest = 90;
 
-/** More than 90 steps a minute; the first nine tell nothing. */
-export const isTooFast = ({ steps, start }: StepPeriod, now: number): boolean =>
-  steps >= 10 && steps * 60_000 > fastest * (now - start);
+/** More than 90 steps a minute. The first nine tell nothing: what held before them holds on. */
+export const isTooFast = ({ steps, start }: StepPeriod, now: number, before: boolean): boolean =>
+  steps < 10 ? before : steps * 60_000 > fastest * (now - start);

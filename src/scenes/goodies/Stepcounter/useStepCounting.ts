@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { isTooFast } from '@/domain/stepDetection';
 import { WalkKeys } from '@/domain/toolKeys';
@@ -22,6 +22,9 @@ export function useStepCounting({ goal, onGoal }: Counting) {
   const { isTimerRunning } = usePedometer();
   const [notice, setNotice] = useState<'tooFast' | 'goal' | null>(null);
   const later = useLater();
+  const wasTooFast = useRef(false);
+  /** The count at which she last reached a goal. It begins anew only once the server has it: until then the next goal lies beyond. */
+  const reached = useRef(0);
 
   useEffect(() => {
     void kept(WalkKeys.steps).then((stored) => {
@@ -36,10 +39,14 @@ export function useStepCounting({ goal, onGoal }: Counting) {
   useSteps(isTimerRunning, (period, now) => {
     const steps = getPedometerData().steps + 1;
     updateSteps(steps);
-    if (steps >= goal) {
+    if (steps < reached.current) reached.current = 0;
+    const isFast = isTooFast(period, now, wasTooFast.current);
+    if (steps >= reached.current + goal) {
+      reached.current = steps;
       show('goal');
       onGoal(new Date(period.start));
-    } else if (isTooFast(period, now)) show('tooFast');
+    } else if (isFast && !wasTooFast.current) show('tooFast');
+    wasTooFast.current = isFast;
   });
 
   return { notice, closeNotice: () => setNotice(null) };

@@ -113,36 +113,39 @@ function forgetWalk() {
 }
 onSessionEnd(forgetWalk);
 
-/** Hands the count to the server, unless it is on its way already. Whether it may be forgotten now. */
-async function handOver(token: string, since?: Date): Promise<boolean> {
-  if (timer.get().isSaving) return false;
+let handingOver: Promise<boolean> | undefined;
+
+async function send(token: string, since?: Date): Promise<boolean> {
   timer.set({ isSaving: true });
   const walked = getPedometerData();
   const start = since ?? new Date(await kept(WalkKeys.start));
   const isTaken = await saveWalk(walked, Number.isNaN(start.getTime()) ? new Date() : start, token);
   timer.set({ isSaving: false });
+  handingOver = undefined;
   return isTaken;
 }
 
+/** Hands the count to the server; where it is on its way already, waits for that. Whether it may be forgotten now. */
+const handOver = (token: string, since?: Date) => (handingOver ??= send(token, since));
+
 /**
- * A goal is reached: the walk goes on from 0 after a rest, unless she has ended or paused it by then.
- * Steps that the server has not taken stay, and the walk waits for her.
+ * A goal is reached: the walk goes on after a rest, unless she has ended or paused it by then. It counts from 0, or from
+ * where it was while the server hasn't taken its steps.
  */
 export async function countAnew(token: string, since: Date, rest: number): Promise<boolean> {
   pausePedometer();
   const rested = wait(rest);
   const isTaken = await handOver(token, since);
-  if (isTaken) {
-    updateSteps(0);
-    void rested.then(() => timer.get().state === 'running' && startPedometer());
-  } else if (timer.get().state === 'running') pauseWalk();
+  if (isTaken) updateSteps(0);
+  void rested.then(() => timer.get().state === 'running' && startPedometer());
   return isTaken;
 }
 
 /** Ends the walk once the server has taken it; until then it stands paused, and she can stop it again. */
 export async function stopWalk(token: string): Promise<boolean> {
   holdWalk();
-  if (!(await handOver(token))) return false;
+  // Pressed twice, it ends once.
+  if (!(await handOver(token)) || timer.get().state === 'idle') return false;
   forgetWalk();
   showNotification('ended');
   return true;

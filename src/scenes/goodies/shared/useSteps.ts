@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { feel, newPeriod, type StepPeriod } from '@/domain/stepDetection';
 import { onAcceleration } from '@/platform/accelerometer';
-import { osName } from '@/platform/device';
 import { keepAwake } from '@/platform/keepAwake';
 
 /** Tells of each of her steps while `isOn`. The screen stays on meanwhile: with it the phone turns off the sensor. */
@@ -15,7 +14,7 @@ export function useSteps(isOn: boolean, onStep: (period: StepPeriod, now: number
     const stop = onAcceleration((acceleration) => {
       const now = Date.now();
       const before = period.steps;
-      period = feel(period, acceleration, now, osName);
+      period = feel(period, acceleration, now);
       if (period.steps > before) step(period, now);
     });
     return () => {
