@@ -38,6 +38,8 @@ test('a sudoku marks a digit that stands already, and shows its solution', async
   await cell(1, 9).fill('');
   await expect(cell(1, 9)).not.toHaveAttribute('aria-invalid', 'true');
   await cell(1, 9).fill('7');
+  await cell(1, 1).click();
+  await expect(cell(1, 1)).toHaveValue('7');
 
   const row = () => Promise.all([1, 2, 3, 4, 5, 6, 7, 8, 9].map((column) => cell(9, column).inputValue()));
   await press(page, 'Check Answer');

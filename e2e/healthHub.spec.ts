@@ -44,7 +44,7 @@ test('an appointment is booked, moved and noted, with one reminder; doctors come
   await expect(page.getByRole('radio')).toHaveCount(3);
   await page.getByRole('radio', { name: 'Dr. Kavita Joshi' }).click();
   await page.getByLabel('Date', { exact: true }).fill('2040-03-05');
-  await page.getByLabel('Time', { exact: true }).fill('09:30');
+  await page.getByLabel('Time', { exact: true }).selectOption('09:30');
   await server.nextAnswer('add_health_hub_appointment_api', { body: { status: 400, message: 'No' } });
   await button(page, 'Save').click();
   await expect(page.getByText('Failed to submit data. Please try again.')).toBeVisible();
@@ -70,7 +70,7 @@ test('an appointment is booked, moved and noted, with one reminder; doctors come
   await expect(button(page, 'Save')).toBeHidden();
 
   await button(page, 'Change').click();
-  await page.getByLabel('Time', { exact: true }).fill('16:00');
+  await page.getByLabel('Time', { exact: true }).selectOption('16:00');
   await server.nextAnswer('add_health_hub_appointment_api', { merge: { status: 201 } });
   await button(page, 'Save').click();
   await expect(page.getByText('05-03-2040, 16:00')).toBeVisible();

@@ -345,10 +345,10 @@ test('she takes our goal, sets her own, and is reminded to walk today', async ({
   await button(page, 'Set Reminder').click();
   await button(page, 'Save').click();
   await expect(page.getByText('Please pick a time first')).toBeVisible();
-  await page.getByLabel('Select Time').fill('08:30');
+  await page.getByLabel('Select Time').selectOption('08:30');
   await button(page, 'Save').click();
   await expect(page.getByText('Please select a future time today')).toBeVisible();
-  await page.getByLabel('Select Time').fill('18:07');
+  await page.getByLabel('Select Time').selectOption('18:07');
   await expect(page.getByText('Reminder Time: 6:07 PM')).toBeVisible();
   await button(page, 'Save').click();
   await expect

@@ -43,7 +43,7 @@ test('the tools tell where she stands, and her glasses as soon as she is back', 
     .toMatchObject({
       'water-calculator-hourly-reminder': { body: 'You have 5 glass remaining' },
     });
-  await page.getByLabel('Time between glasses').fill('02:10');
+  await page.getByLabel('Time between glasses').selectOption('02:10');
   await page.reload();
   await opens(page, 'Goodies');
   await expect(card(page, 'water')).toContainText('3 glass');

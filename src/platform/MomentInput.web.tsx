@@ -2,6 +2,8 @@ import dayjs from 'dayjs';
 import type { CSSProperties, MouseEvent } from 'react';
 import { View } from 'react-native';
 
+import { hoursMinutesSeconds } from '@/domain/clock';
+
 import type { MomentInputProps } from './MomentInput';
 
 export type { MomentInputProps } from './MomentInput';
@@ -15,21 +17,19 @@ const over: CSSProperties = {
   cursor: 'pointer',
 };
 
-const forms = { date: 'YYYY-MM-DD', time: 'HH:mm' };
+const dayForm = 'YYYY-MM-DD';
+
+type InputProps = Omit<MomentInputProps, 'mode' | 'style' | 'children'>;
 
 /** The browser's own input lies unseen over what it is opened by. */
-export function MomentInput({
-  mode,
-  label,
-  value,
-  minimumDate,
-  maximumDate,
-  minuteInterval,
-  mayOpen,
-  onPick,
-  style,
-  children,
-}: MomentInputProps) {
+export const MomentInput = ({ mode, style, children, ...props }: MomentInputProps) => (
+  <View style={style}>
+    {children}
+    {mode === 'date' ? <DayInput {...props} /> : <TimeInput {...props} />}
+  </View>
+);
+
+function DayInput({ label, value, minimumDate, maximumDate, mayOpen, onPick }: InputProps) {
   const open = (event: MouseEvent<HTMLInputElement>) => {
     if (mayOpen && !mayOpen()) return event.preventDefault();
     try {
@@ -38,25 +38,41 @@ export function MomentInput({
       // An older browser opens it by itself.
     }
   };
-  const pick = (text: string) => {
-    const day = mode === 'time' ? dayjs(value ?? undefined).format(forms.date) : text;
-    const moment = dayjs(mode === 'time' ? `${day}T${text}` : `${day}T00:00`);
-    if (text && moment.isValid()) onPick(moment.toDate());
+  const pick = (day: string) => {
+    const moment = dayjs(`${day}T00:00`);
+    if (day && moment.isValid()) onPick(moment.toDate());
   };
   return (
-    <View style={style}>
-      {children}
-      <input
-        type={mode}
-        aria-label={label}
-        value={value ? dayjs(value).format(forms[mode]) : ''}
-        min={minimumDate && dayjs(minimumDate).format(forms[mode])}
-        max={maximumDate && dayjs(maximumDate).format(forms[mode])}
-        step={minuteInterval && minuteInterval * 60}
-        style={over}
-        onClick={open}
-        onChange={({ target }) => pick(target.value)}
-      />
-    </View>
+    <input
+      type="date"
+      aria-label={label}
+      value={value ? dayjs(value).format(dayForm) : ''}
+      min={minimumDate && dayjs(minimumDate).format(dayForm)}
+      max={maximumDate && dayjs(maximumDate).format(dayForm)}
+      style={over}
+      onClick={open}
+      onChange={({ target }) => pick(target.value)}
+    />
+  );
+}
+
+/** Some browsers have no clock to open, but each has a list. */
+function TimeInput({ label, value, minuteInterval, onPick }: InputProps) {
+  const moment = dayjs(value ?? undefined);
+  const step = minuteInterval ?? 1;
+  const times = Array.from({ length: 1440 / step }, (_, place) =>
+    hoursMinutesSeconds(place * step * 60).slice(0, 5),
+  );
+  return (
+    <select
+      aria-label={label}
+      value={moment.format('HH:mm')}
+      style={over}
+      onChange={({ target }) => onPick(new Date(`${moment.format(dayForm)}T${target.value}`))}
+    >
+      {times.map((time) => (
+        <option key={time}>{time}</option>
+      ))}
+    </select>
   );
 }

@@ -10,7 +10,8 @@ const prefix = 'gallery:';
 
 /** Puts a PNG picture into an album, which the browser's database holds. */
 export async function keepPicture(uri: string, album: string): Promise<KeptPicture> {
-  const picture = await (await fetch(uri)).blob();
+  // Its bytes: a private window of Safari keeps no blob.
+  const picture = await (await fetch(uri)).arrayBuffer();
   const key = `${prefix}${album}/${crypto.randomUUID()}.png`;
   await Database.add(key, picture);
   return { image: key, shareImageUri: key };
@@ -19,8 +20,9 @@ export async function keepPicture(uri: string, album: string): Promise<KeptPictu
 const opened = new Map<string, Promise<string>>();
 
 async function open(key: string): Promise<string> {
-  const picture = await Database.get<Blob>(key);
-  return picture ? URL.createObjectURL(picture) : '';
+  // Earlier ones were kept as blobs.
+  const picture = await Database.get<ArrayBuffer | Blob>(key);
+  return picture ? URL.createObjectURL(new Blob([picture], { type: 'image/png' })) : '';
 }
 
 /** What an image shows for the address of a kept picture. */

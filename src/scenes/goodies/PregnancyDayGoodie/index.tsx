@@ -61,7 +61,7 @@ export default function PregnancyDayGoodie({
           <Text style={[sheet.titleText, { fontFamily: facesOf(language).bold }]}>{shown.message}</Text>
           <DayRemaining
             currentPregnancyDay={day}
-            remainingDays={lastDay - day}
+            remainingDays={Math.max(lastDay - day, 0)}
             pregnancyDayImage={shown.thumbnail_image ?? ''}
           />
           <View style={{ height: height_layout(10) }} />

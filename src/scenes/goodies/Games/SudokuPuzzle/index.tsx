@@ -89,7 +89,6 @@ function Cell({ place, text, clashes, onChangeText }: CellProps) {
         placeholderTextColor={AppColors.LIGHT_GRAY}
         maxLength={1}
         inputMode="numeric"
-        clearTextOnFocus
         selectTextOnFocus
         style={styles.digit}
         onChangeText={(typed) => onChangeText(place, typed)}

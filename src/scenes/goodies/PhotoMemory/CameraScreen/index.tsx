@@ -6,6 +6,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { LightStatusBar } from '@/components/bars/LightStatusBar';
 import { SafePage } from '@/components/pages/SafePage';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { osName } from '@/platform/device';
 import { pickImage } from '@/platform/pickImage';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors } from '@/theme';
@@ -15,6 +16,9 @@ import { PhotoIcon } from '../icons';
 import { CameraActionButtons } from './CameraActionButtons';
 import { takePhoto } from './takePhoto';
 import { useCameraAccess } from './useCameraAccess';
+
+/** Enough for a phone's screen; a camera without this size takes the next smaller one. At its full size a small phone runs out of memory. */
+const pictureSize = osName === 'android' ? '2048x1536' : undefined;
 
 /** Takes a photo, or picks one, and hands it to the editor. */
 export default function CameraScreen({ navigation }: ScreenProps<'CameraScreen'>) {
@@ -47,6 +51,7 @@ export default function CameraScreen({ navigation }: ScreenProps<'CameraScreen'>
               style={StyleSheet.absoluteFill}
               facing={facing}
               enableTorch={isTorchOn}
+              pictureSize={pictureSize}
               onMountError={() => setMissing(facing)}
             />
           )}
