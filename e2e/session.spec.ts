@@ -22,6 +22,7 @@ test('the next user of the phone finds nothing of the last one but her photos an
     reminderSwitchState: 'true',
     WATER_NOTIFICATION_STATUS: 'true',
     ovulationNotificationScheduled: '1800000000000',
+    selectedReminder: '2040-01-01T12:30:00.000Z',
   };
   const staying = { PHOTO_MEMORY_ARRAY: '{"images":[]}', monthsData: '[]', cycleDay: '30' };
   await storeBefore(page, {

@@ -1,4 +1,13 @@
-import { dayOfDrink, drinkTime, glassError, goalError, goesBackTo, totalMl, type WaterRecord } from './water';
+import {
+  dayOfDrink,
+  drinkTime,
+  glassError,
+  goalError,
+  goesBackTo,
+  nextAt,
+  totalMl,
+  type WaterRecord,
+} from './water';
 
 const drink = (day: string, water_ml: WaterRecord['water_ml'] = 250): WaterRecord => ({
   water_counter_key: `${day} ${water_ml}`,
@@ -37,3 +46,9 @@ it('a glass holds 100 to 1000 ml; a goal is above what she has drunk', () => {
   expect([99, 100, 5000, 5001].map((ml) => goalError(ml, 0) === '')).toEqual([false, true, true, false]);
   expect(goalError(500, 500)).toMatch(/current intake/);
 });
+
+it.each([
+  ['24:00', new Date(2026, 1, 15, 15), new Date(2026, 1, 16)],
+  ['6:00', new Date(2026, 1, 15, 6), new Date(2026, 1, 16, 6)],
+  ['6:00', new Date(2026, 1, 15, 5, 59), new Date(2026, 1, 15, 6)],
+])('%s at %s comes next at %s', (time, now, next) => expect(nextAt(time, now)).toEqual(next));

@@ -26,6 +26,15 @@ export const dayOfDrink = ({ created_at }: WaterRecord): Day => dayOfInstant(cre
 export const totalMl = (records: WaterRecord[]): number =>
   records.reduce((sum, { water_ml }) => sum + (Number(water_ml) || 0), 0);
 
+/** The next time that the clock shows "7:00"; "24:00" is the midnight that ends the day. */
+export function nextAt(time: string, now: Date): Date {
+  const [hour = 0, minute = 0] = time.split(':').map(Number);
+  const next = new Date(now);
+  next.setHours(hour, minute, 0, 0);
+  if (next <= now) next.setDate(next.getDate() + 1);
+  return next;
+}
+
 /** Whether what has been loaded goes back to a day. Only a list that begins with the newest can tell. */
 export function goesBackTo(day: Day, records: WaterRecord[]): boolean {
   const [newest, oldest] = [records[0], records.at(-1)].map((record) => record && dayOfDrink(record));

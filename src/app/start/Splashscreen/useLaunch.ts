@@ -4,6 +4,7 @@ import { analyticsForScreen } from '@/core/analytics';
 import type { Navigation } from '@/core/navigation/routes';
 import { SharedKeys } from '@/domain/appKeys';
 import { captureCode } from '@/features/links/openingCode';
+import { followHerClock } from '@/features/reminders/waterReminders';
 import { kept } from '@/lib/kept';
 import { untilOnline } from '@/lib/untilOnline';
 import { wait } from '@/lib/wait';
@@ -49,7 +50,7 @@ export function useLaunch(navigation: Navigation) {
       setPartnerLogo(await kept(SharedKeys.referal_imagee));
       void analyticsForScreen('splashscreen', 'splashscreen', osName);
       void getDeviceIdPn().catch(() => undefined);
-      const renewed = renewPending();
+      const renewed = renewPending().then(followHerClock);
 
       const code = await captureCode().catch(() => null);
       await wait(code ? 1000 : 500);

@@ -34,12 +34,3 @@ export const toggled = (selection: Selection, slot: Slot, time: string): Selecti
     ? selection[slot].filter((each) => each !== time)
     : [...selection[slot], time],
 });
-
-/** The next time that the clock shows "7:00"; "24:00" is the midnight that ends the day. */
-export function nextAt(time: string, now: Date): Date {
-  const [hour = 0, minute = 0] = time.split(':').map(Number);
-  const next = new Date(now);
-  next.setHours(hour, minute, 0, 0);
-  if (next <= now) next.setDate(next.getDate() + 1);
-  return next;
-}
