@@ -126,6 +126,15 @@ test('her glasses of today: saved, refused, removed, and enough', async ({ page,
   await drink.click();
   await expect(page.getByText('Out of order')).toBeVisible();
   await expect(page.getByText('500 ml to go')).toBeVisible();
+  // On a poor line the list comes while a glass is still on its way.
+  await button(page, 'Back').last().click();
+  await expect(drink).toBeHidden();
+  await server.nextAnswer('water_count_report_api', { delay: 1500 });
+  await server.nextAnswer('save_water_count_api', { status: 500, message: 'Not today', delay: 3000 });
+  await opens(page, 'WaterHomeScreen');
+  await drink.click();
+  await expect(page.getByText('Not today')).toBeVisible();
+  await expect(page.getByText('500 ml to go')).toBeVisible();
   await server.nextAnswer('save_water_count_api', { merge: { status: 201 } });
   await drink.click();
   await expect(cards).toHaveCount(1);

@@ -1,9 +1,10 @@
-import { lazy, Suspense, useState, type RefObject } from 'react';
+import { lazy, Suspense, type RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { localDay, type Day } from '@/domain/day';
+import { useNow } from '@/lib/useNow';
 import { useSpoken } from '@/texts/spoken';
 
 const MonthCalendar = lazy(() => import('@/components/fields/MonthCalendar'));
@@ -17,7 +18,7 @@ interface Props {
 /** The calendar on which she picks a day from today on. */
 export function DateSheet({ ref, picked, onPick }: Props) {
   const spoken = useSpoken();
-  const [today] = useState(() => localDay(new Date()));
+  const today = localDay(useNow(60_000));
   const close = () => ref.current?.close();
   return (
     <BottomSheetNew label={spoken('Date')} ref={ref} height={430} radius={24} onRequestClose={close}>

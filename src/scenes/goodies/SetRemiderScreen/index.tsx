@@ -7,6 +7,7 @@ import { GradientButton } from '@/components/GradientButton';
 import { fireToast } from '@/components/overlays/snackbar';
 import { SafePage } from '@/components/pages/SafePage';
 import { Text } from '@/components/Text';
+import { leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useLater } from '@/lib/useLater';
 import { AppColors, AppFonts, width_layout } from '@/theme';
@@ -24,14 +25,14 @@ const headings: Record<Slot, string> = {
 };
 
 /** The hours at which she is reminded to drink, every day. */
-export default function SetRemiderScreen({ navigation }: ScreenProps<'SetRemiderScreen'>) {
+export default function SetRemiderScreen({ navigation, route }: ScreenProps<'SetRemiderScreen'>) {
   const { isOn, selection, toggleSwitch, choose, save } = useWaterReminders();
   const later = useLater();
 
   const handleSave = async () => {
     if (!(await save())) return;
     fireToast('Success', 'Reminder Set successfully!');
-    later(700, () => navigation.goBack());
+    later(700, () => leave(navigation, route));
   };
 
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { delete_water_count_api, save_water_count_api, water_count_report_api } from '@/api/water';
 import { fireSnackbar, fireToast } from '@/components/overlays/snackbar';
@@ -45,10 +45,10 @@ export function useWaterDay(token: string) {
   // She may have left the page open since yesterday.
   const now = useNow(60_000);
   const records = known && ofToday(known, now);
-  /** Drunk, but not yet in the records. */
+  /** On its way to the server. */
+  const [unsaved, setUnsaved] = useState(0);
+  /** Saved, but not yet in the records. */
   const [unlisted, setUnlisted] = useState(0);
-  /** On its way to the server: no report knows it yet. */
-  const unsaved = useRef(0);
   const [isLocked, setLocked] = useState(false);
   const { busy, press } = usePress();
   const later = useLater();
@@ -60,7 +60,7 @@ export function useWaterDay(token: string) {
       onFocus: true,
       onValue: (answered) => {
         setWaterRecords(answered);
-        setUnlisted(unsaved.current);
+        setUnlisted(0);
       },
     },
   );
@@ -68,15 +68,14 @@ export function useWaterDay(token: string) {
   /** Gives what she has drunk with this glass; nothing where it was not saved. */
   const add = (ml: number) =>
     press(async () => {
-      setUnlisted((before) => before + ml);
-      unsaved.current = ml;
+      setUnsaved(ml);
       const answer = await save_water_count_api(ml, drinkTime(new Date()), token);
-      unsaved.current = 0;
+      setUnsaved(0);
       if (answer.status === 200) {
+        setUnlisted((before) => before + ml);
         const listed = await report.retry();
         return listed ? totalMl(listed) : totalMl(records ?? []) + unlisted + ml;
       }
-      setUnlisted((before) => before - ml);
       fireSnackbar(messageOf(answer));
       return undefined;
     });
@@ -92,6 +91,6 @@ export function useWaterDay(token: string) {
       await report.retry();
     });
 
-  const drunk = records && totalMl(records) + unlisted;
+  const drunk = records && totalMl(records) + unsaved + unlisted;
   return { records, report, drunk, busy, isLocked: isLocked || busy, add, remove };
 }

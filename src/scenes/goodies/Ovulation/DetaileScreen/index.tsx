@@ -9,7 +9,7 @@ import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text, TextInput } from '@/components/Text';
-import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
+import { goToDashboardDrawer, leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { daysBetween, localDay, showDay, type Day } from '@/domain/day';
 import { LmpSheet, type PickedLmp } from '@/features/programme/LmpSheet';
@@ -24,10 +24,10 @@ import { useCycleForm } from './useCycleForm';
 const sheetCloses = 750;
 
 /** Her last period and the usual length of her cycle. */
-export default function DetaileScreen({ navigation, route: { params } }: ScreenProps<'DetaileScreen'>) {
+export default function DetaileScreen({ navigation, route }: ScreenProps<'DetaileScreen'>) {
   const spoken = useSpoken();
   const { lmp, setLmp, cycleDay, isSaving, lengthInput, handleInputChange, handleCalculatePress } =
-    useCycleForm(() => navigation.goBack());
+    useCycleForm(() => leave(navigation, route));
   const sheet = useRef<BottomSheetRef>(null);
   /** Marked on the calendar: what the form holds, until she taps another day. */
   const [picked, setPicked] = useState<PickedLmp | null>(null);
@@ -45,7 +45,7 @@ export default function DetaileScreen({ navigation, route: { params } }: ScreenP
     later(sheetCloses, () => lengthInput.current?.focus());
   };
   const back = () => {
-    if (params?.isFromScreen !== 'home') return navigation.goBack();
+    if (route.params?.isFromScreen !== 'home') return navigation.goBack();
     if (isOverHome) navigation.popToTop();
     else goToDashboardDrawer(navigation);
   };

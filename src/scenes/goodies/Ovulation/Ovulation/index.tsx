@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { isCycleOver, ovulationDay } from '@/domain/cycle';
 import { localDay, showDay } from '@/domain/day';
+import { useNow } from '@/lib/useNow';
 import { AppFonts } from '@/theme';
 
 import { useCycle } from '../cycle';
@@ -20,7 +21,7 @@ import { Wheel } from './Wheel';
 /** When she can conceive, reckoned from her last period and the usual length of her cycle. */
 export default function Ovulation({ navigation }: ScreenProps<'Ovulation'>) {
   const cycle = useCycle();
-  const [today] = useState(() => localDay(new Date()));
+  const today = localDay(useNow(60_000));
   const [isAsked, setIsAsked] = useState(false);
   /** The entry whose end she has been told about. */
   const [toldOf, setToldOf] = useState('');

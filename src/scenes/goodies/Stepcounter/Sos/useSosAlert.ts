@@ -5,7 +5,6 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { usePress } from '@/core/usePress';
 import { useLanguage } from '@/lib/language';
 import { useForeground } from '@/lib/useForeground';
-import { useLater } from '@/lib/useLater';
 import type { Leave } from '@/platform/ongoing';
 import { askFor } from '@/platform/permissions';
 import { promptEnableGPS, tryFetchLocation } from '@/platform/position';
@@ -32,7 +31,6 @@ export function useSosAlert(token: string, onSent: () => void) {
   const [refusal, setRefusal] = useState<Refusal | null>(null);
   const [unsent, setUnsent] = useState<'sos_pending' | 'sos_failed' | null>(null);
   const { busy, press } = usePress(() => setUnsent((before) => before ?? 'sos_failed'));
-  const later = useLater();
 
   const isAllowed = async (of: Refusal['of']) => {
     const leave = await requests[of]();
@@ -51,7 +49,7 @@ export function useSosAlert(token: string, onSent: () => void) {
     }
     setUnsent(null);
     onSent();
-    later(100, () => fireSnackbar('SOS Sent Successfully!'));
+    setTimeout(() => fireSnackbar('SOS Sent Successfully!'), 100);
   };
   useForeground(() => press(send), unsent === 'sos_pending');
 
