@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { afterStart, expect, signedIn, storeBefore, test } from './support';
 
@@ -71,6 +71,28 @@ test('what she has done on another page of a kept prayer is what its first page 
   await expect(page.getByText('1/12 today')).toBeVisible();
   await page.goto('/prayer');
   await afterStart(button(page, 'Done for today')).toBeVisible();
+});
+
+test('what she does while older content is on its way stays done', async ({ page, server }) => {
+  await signedIn(page, server, { day: 20 });
+  await open(page, 'prayer');
+  await button(page, /\(Day 20\)/).click();
+  await page.getByRole('switch', { name: 'Like' }).click();
+  await expect.poll(() => server.calls('complete_activity')).toHaveLength(1);
+  const asked = new Promise<Route>((held) => void page.route('**/prayer_api', held, { times: 1 }));
+  await button(page, 'Back').last().click();
+  const route = await asked;
+  const older = await (await route.fetch()).json();
+
+  await button(page, 'Mark as done').click();
+  await expect(page.getByText('1/12 today')).toBeVisible();
+  older.data[0].title = 'An older prayer';
+  await route.fulfill({ json: older });
+  await expect(heading(page, 'An older prayer')).toBeVisible();
+  const done = button(page, 'Done for today');
+  await expect(done).toBeVisible();
+  await page.goto('/prayer');
+  await afterStart(done).toBeVisible();
 });
 
 test('the club’s card opens nothing while there is no club, and the club once there is one', async ({

@@ -2,6 +2,7 @@ import { activityReport, babyQualityCategory } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { anything, list, num, record, text, withData } from '@/domain/records/shape';
 
+import { forgetDaysAfter } from './dayCache';
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, user_timezones, type Field } from './request';
 
@@ -55,10 +56,10 @@ export const rateReviewAPI = (user_key: Field, rating: Num, review_text: string,
 // Course
 
 export const changePregnancyStatus = (user_type: string, token: string) =>
-  post(endpoints.change_pregnancy_status, bearerHeaders(token), { user_type });
+  post(endpoints.change_pregnancy_status, bearerHeaders(token), { user_type }).then(forgetDaysAfter);
 
 export const upgradeToPregnant = (user_type: string, token: string) =>
-  get(path(endpoints.update_user_pregnancy_status, user_type), bearerHeaders(token));
+  get(path(endpoints.update_user_pregnancy_status, user_type), bearerHeaders(token)).then(forgetDaysAfter);
 
 export const changeLMPDate = (
   user_key: Field,
@@ -74,7 +75,7 @@ export const changeLMPDate = (
     is_change_free_app_lmp,
     user_type,
     user_lang,
-  });
+  }).then(forgetDaysAfter);
 
 /** Pauses a running course, resumes a paused one. */
 export const pauseResumeAppAPI = (token: string, user_key: Num) =>
@@ -95,7 +96,9 @@ export const completeAppAPI = (
     lmp_date,
     rating,
     review_text,
-  }).then(withData(record({ external_reviewlink: text })));
+  })
+    .then(forgetDaysAfter)
+    .then(withData(record({ external_reviewlink: text })));
 
 export const getDesireBabyListAPI = (token: string) =>
   get(endpoints.desirebaby, bearerHeaders(token)).then(

@@ -9,15 +9,10 @@ jest.mock('@/platform/device', () => ({
 jest.mock('@/platform/formFile', () => ({
   appendFile: async (form: FormData, field: string, file: { name: string }) => form.append(field, file.name),
 }));
-jest.mock('@/platform/stores', () => {
-  const kept = new Map<string, string>();
-  return {
-    LocalStore: {
-      get: async (key: string) => kept.get(key) ?? '',
-      set: async (key: string, value: string) => void kept.set(key, value),
-    },
-  };
-});
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+jest.mock('@/platform/stores', () => jest.requireActual('@/platform/localStore'));
 const traces: unknown[][] = [];
 jest.mock('@/platform/tracing', () => ({
   PERFORMANCE_TRACE_SCHEMA: { api: { type: 'api' } },
@@ -772,6 +767,40 @@ describe('the content of a day is kept on the phone', () => {
     expect((await open('V')).status).toBeUndefined();
     await api.forgetDayContent('https://api.tavomi.example/v11/yoga_api', 9, 'hindi');
     expect((await open()).status).toBeUndefined();
+  });
+
+  test('unless she has changed it while it was on its way', async () => {
+    let arrives = (_: Response) => {};
+    fetchMock.mockReturnValueOnce(new Promise((resolve) => (arrives = resolve)));
+    const opened = open();
+    await new Promise(setImmediate);
+    await api.forgetDayContent('https://api.tavomi.example/v11/yoga_api', 9, 'hindi');
+    arrives(new Response(JSON.stringify(GOOD)));
+    expect(await opened).toEqual(GOOD);
+    expect(await LocalStore.get(key)).toBe('');
+  });
+
+  test('until her course moves', async () => {
+    await open();
+    answers({ status: 400 });
+    await api.changeLMPDate('U', '2026-01-17', 'T');
+    expect(await open()).toEqual(GOOD);
+    answers({ status: 200 });
+    await api.changeLMPDate('U', '2026-01-17', 'T');
+    expect(await open()).toEqual({ status: 200 });
+  });
+
+  test('for a month; after that it serves offline until another day is kept', async () => {
+    await open();
+    const later = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 86_400_000);
+    fetchMock.mockRejectedValueOnce(new Error('offline'));
+    expect(await open()).toEqual(GOOD);
+    answers({ ...GOOD, message: 'Newer' });
+    await api.yogaAPILocal('U', 10, 'M', 'T', 'hindi');
+    await new Promise(setImmediate);
+    expect(await LocalStore.get(key)).toBe('');
+    expect(await LocalStore.get(key.replace('9', '10'))).toContain('Newer');
+    later.mockRestore();
   });
 
   test('only when it is good', async () => {

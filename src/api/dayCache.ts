@@ -1,5 +1,6 @@
 import type { Answer, Num } from '@/domain/records/envelope';
 import { keep, kept } from '@/lib/kept';
+import { LocalStore, removeTogether, storedKeys } from '@/platform/localStore';
 import { quietly } from '@/platform/quietly';
 
 export interface Cached<Result> {
@@ -16,8 +17,12 @@ const holds = (value: unknown): boolean =>
 /** What the server has not entered yet must not stand in for it later: no list, or one of empty fields. */
 const hasContent = ({ status, data }: Answer<object[]>) => status === 200 && holds(data);
 
-/** Her course may have begun anew since: an older answer only serves while the server gives none. */
-const servesFor = 30 * 86_400_000;
+/** Whether so many days have passed; also for a time that is missing. */
+const isPast = (days: number, since: number) => !(Math.abs(Date.now() - since) < days * 86_400_000);
+const servesFor = 30;
+
+/** Counts what she has changed: an answer that was asked for before may not know of it. */
+let changes = 0;
 
 /** Asks the server and keeps a good answer, without waiting until it is written. */
 export async function fetchAndKeep<Result extends Answer<object[]>>({
@@ -26,18 +31,21 @@ export async function fetchAndKeep<Result extends Answer<object[]>>({
   ask,
   read,
 }: Cached<Result>) {
+  const before = changes;
   const answer = read(await ask());
-  if (hasContent(answer))
+  if (hasContent(answer) && before === changes) {
     void keep(key, JSON.stringify({ ...answer, kept_for: String(user), kept_at: Date.now() }));
+    void forgetOldDays();
+  }
   return answer;
 }
 
-/** The answer that this user's phone keeps under the key, else the server's. */
+/** The answer that this user's phone keeps under the key, else the server's. An old one serves while there is no other. */
 export async function keptOrFetched<Result extends Answer<object[]>>(cached: Cached<Result>) {
   const known = await quietly(async () => {
     const { kept_for, kept_at, ...answer } = JSON.parse(await kept(cached.key));
     if (kept_for !== String(cached.user)) return undefined;
-    return { answer: cached.read(answer), isOld: !(Math.abs(Date.now() - kept_at) < servesFor) };
+    return { answer: cached.read(answer), isOld: isPast(servesFor, kept_at) };
   });
   if (!known || !hasContent(known.answer)) return fetchAndKeep(cached);
   if (!known.isOld) return known.answer;
@@ -49,6 +57,32 @@ export async function keptOrFetched<Result extends Answer<object[]>>(cached: Cac
 export const dayCacheKey = (endpoint: string, current_day: Num, user_lang: string) =>
   `${endpoint}_${current_day}_${user_lang}`;
 
+const dayKeys = async () => (await storedKeys()).filter((key) => /^http.*_\d+_[a-z]*$/.test(key));
+
 /** After a completion, a like or an opinion the day's content has changed: the next opening asks the server. */
-export const forgetDayContent = (caching_key: string, current_day: Num, user_lang: string) =>
-  keep(dayCacheKey(caching_key, current_day, user_lang), '');
+export function forgetDayContent(caching_key: string, current_day: Num, user_lang: string) {
+  changes += 1;
+  return keep(dayCacheKey(caching_key, current_day, user_lang), '');
+}
+
+/** For calls that move her course: a day that she comes to again has none of her marks. */
+export async function forgetDaysAfter<Result extends Answer>(answer: Result) {
+  if (answer.status !== 200) return answer;
+  changes += 1;
+  await quietly(async () => removeTogether(await dayKeys()));
+  return answer;
+}
+
+let lookedAt = 0;
+
+/** The store would grow with each day of her course. */
+async function forgetOldDays() {
+  if (!isPast(1, lookedAt)) return;
+  lookedAt = Date.now();
+  await quietly(async () => {
+    for (const key of await dayKeys()) {
+      const [, kept_at] = /"kept_at":(\d+)/.exec(await kept(key)) ?? [];
+      if (isPast(servesFor, Number(kept_at))) await LocalStore.remove(key);
+    }
+  });
+}

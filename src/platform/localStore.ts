@@ -16,6 +16,10 @@ export const LocalStore: Store = {
 /** For the few who tell a value that was emptied from one that never was. */
 export const storedOrNull = (key: string): Promise<string | null> => AsyncStorage.getItem(key);
 
+export const storedKeys = () => AsyncStorage.getAllKeys();
+
+export const removeTogether = (keys: string[]): Promise<void> => AsyncStorage.multiRemove(keys);
+
 /** Values that belong together: they are written at once. */
 export const storeTogether = (values: Record<string, string>): Promise<void> =>
   AsyncStorage.multiSet(Object.entries(values));

@@ -15,19 +15,21 @@ export type AskContent<Item extends object, More = object> = (
 interface Options<Value> extends AnswerOptions<Value> {
   /** A day without entries is no failure. */
   mayBeEmpty?: boolean;
+  /** Another screen hands the content over: the server has no part in it. */
+  isGiven?: boolean;
 }
 
 /** What an activity shows on its day: the whole answer as `value`, its entries as `items`. */
 export function useDayContent<Item extends object, More = object>(
   launch: Pick<ModuleLaunchParams, 'user_key' | 'current_day' | 'module_key' | 'user_lang'>,
   ask: AskContent<Item, More>,
-  { mayBeEmpty = false, ...options }: Options<ResponseEnvelope<Item[], More>> = {},
+  { mayBeEmpty = false, isGiven = false, ...options }: Options<ResponseEnvelope<Item[], More>> = {},
 ) {
   const { user_key = '', current_day, module_key, user_lang = '' } = launch;
   const content = useAnswer(
     async (token) => {
       // What she has just done on another page is told to the server first.
-      await inTurn(`activity ${module_key}`, async () => undefined);
+      if (!isGiven) await inTurn(`activity ${module_key}`, async () => undefined);
       return ask(user_key, current_day, module_key, token, user_lang);
     },
     (answer) => (answer.data && (mayBeEmpty || answer.data.length > 0) ? answer : undefined),

@@ -26,8 +26,8 @@ export default function DeaMomScreen({ route: { params: launch } }: ScreenProps<
   useScreenView('dearmom');
 
   return (
-    <ActivityProvider launch={launch} entries={content.value?.data}>
-      <DiaryProvider diaryDetails={content.value?.diaryDetails}>
+    <ActivityProvider launch={launch} content={content}>
+      <DiaryProvider content={content}>
         <SafeAreaView edges={['top']} style={sheet.container}>
           <Bar />
           <Unready of={content} />

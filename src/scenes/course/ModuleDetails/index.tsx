@@ -32,7 +32,7 @@ export default function ModuleDetails({
 }: ScreenProps<'ModuleDetailsScreen' | 'ModuleDetailsScreenOuter' | 'ModuleDetailsScreenExplore'>) {
   const kind = kindOf(launch);
   const waits = { opening: launch.user_type === 'planner' ? 300 : 500, onFocus: 500 };
-  const content = useDayContent(launch, kind.ask(launch), kind.isGiven ? {} : waits);
+  const content = useDayContent(launch, kind.ask(launch), kind.isGiven ? { isGiven: true } : waits);
   const answer = content.value;
   useScreenVisits(kind.page);
 
@@ -40,8 +40,8 @@ export default function ModuleDetails({
   useEffect(() => (hasVideo ? keepAwake() : undefined), [hasVideo]);
 
   return (
-    <ActivityProvider launch={launch} entries={answer?.data} type={kind.isHtml ? '' : undefined}>
-      <DiaryProvider diaryDetails={answer?.diaryDetails}>
+    <ActivityProvider launch={launch} content={content} type={kind.isHtml ? '' : undefined}>
+      <DiaryProvider content={content}>
         <SafeAreaView edges={kind.isGiven ? ['top', 'bottom'] : ['top']} style={sheet.MainConatiner}>
           <Bar />
           {answer && <Page kind={kind} besides={answer} />}

@@ -45,7 +45,7 @@ export default function ModuleLanding({
   useReloadOnFocus(warnIfOffline);
 
   return (
-    <ActivityProvider launch={launch} entries={content.value?.data}>
+    <ActivityProvider launch={launch} content={content}>
       <SafeAreaView edges={['top']} style={styles.page}>
         <ActivityBar Toolbar={ToolBarMainSvg} />
         <Unready of={content} />

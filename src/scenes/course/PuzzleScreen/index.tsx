@@ -33,7 +33,7 @@ export default function PuzzleScreen({ navigation, route: { params: launch } }: 
   useEffect(() => void warnIfOffline(), []);
 
   return (
-    <ActivityProvider launch={launch} entries={content.value?.data}>
+    <ActivityProvider launch={launch} content={content}>
       <SafeAreaView edges={['top']} style={styles.page}>
         <ActivityBar />
         <View style={styles.body}>

@@ -26,7 +26,7 @@ function ShlokaDuzir({ navigation, launch }: { launch: ModuleLaunchParams } & Pi
       <TabbedActivity
         navigation={navigation}
         launch={launch}
-        entries={content.value?.data}
+        content={content}
         canSwipe={false}
         onTab={() => content.state === 'failed' && void content.retry()}
         tabs={{

@@ -51,7 +51,7 @@ function Film() {
   }
   if (!other.value) return <FilmPage {...player} />;
   return (
-    <ActivityProvider key={String(other.items[0]?.key)} launch={launch} entries={other.value.data}>
+    <ActivityProvider key={String(other.items[0]?.key)} launch={launch} content={other}>
       <FilmPage {...player} />
     </ActivityProvider>
   );

@@ -31,7 +31,7 @@ function VideoAudio({ navigation, launch }: { launch: ModuleLaunchParams } & Pic
       <TabbedActivity
         navigation={navigation}
         launch={launch}
-        entries={content.value?.data}
+        content={content}
         hasNote={tab === 'Video'}
         onTab={(name) => {
           setTab(name);

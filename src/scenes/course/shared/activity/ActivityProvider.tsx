@@ -12,11 +12,12 @@ import { completeActivityAPI, forgetDayContent } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
+import type { Loaded } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
 import { completionBody, entryOfDone, type CompleteAction } from '@/domain/activities';
 import type { CompleteBody, ContentEntry, ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
-import type { Num } from '@/domain/records/envelope';
+import type { Num, ResponseEnvelope } from '@/domain/records/envelope';
 import { isOn } from '@/domain/records/values';
 import { useDayList } from '@/features/activities/dayList';
 import { inTurn } from '@/lib/inTurn';
@@ -48,10 +49,12 @@ export function useActivity<Entry extends ContentEntry = ActivityDetailItem>() {
 
 const send = async (body: CompleteBody) => completeActivityAPI(body, (await readUser())?.token ?? '');
 
+/** What the activity shows on its day, as `useDayContent` gives it. */
+export type DayContent = Pick<Loaded<ResponseEnvelope<ContentEntry[]>>, 'value' | 'change'>;
+
 type Props = PropsWithChildren<{
   launch: ModuleLaunchParams;
-  /** The `data` of the content's answer, as it came. A newer one knows all that the server has taken before. */
-  entries: ContentEntry[] | undefined;
+  content: DayContent;
   /** Sent with "done" and likes where it isn't the activity's own: "recipe", "nutrition" or "". */
   type?: string;
 }>;
@@ -61,7 +64,8 @@ type Props = PropsWithChildren<{
  * back if the server refuses it. Parts of a screen with entries of their own (recipes, a random video) have a provider
  * of their own with the same `launch`.
  */
-export function ActivityProvider({ launch, entries: answered, type, children }: Props) {
+export function ActivityProvider({ launch, content, type, children }: Props) {
+  const answered = content.value?.data;
   const loaded = answered ?? [];
   const [changes, setChanges] = useState<Change[]>([]);
   const latest = useRef(changes);
@@ -94,6 +98,7 @@ export function ActivityProvider({ launch, entries: answered, type, children }: 
         return fireSnackbar(messageOf(result ?? {}));
       }
       update(latest.current.map((one) => (one === mine ? { ...mine, isSaved: true } : one)));
+      content.change((known) => ({ ...known, data: entriesAfter([mine], known.data ?? []) }));
       await forgetDayContent(launch.caching_key, launch.current_day, launch.user_lang ?? '');
       if (action === 'done') day.markDone(launch.module_key);
     });

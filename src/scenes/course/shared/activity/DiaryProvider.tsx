@@ -1,5 +1,6 @@
 import { createContext, use, useState, type PropsWithChildren } from 'react';
 
+import type { Loaded } from '@/core/useAnswer';
 import { whenOnline } from '@/core/whenOnline';
 import type { WithDiary } from '@/domain/records/content';
 
@@ -23,17 +24,16 @@ export function useDiary(): Diary {
 
 /** Holds whether she has answered the activity, and her diary, for the activities that invite her to write. */
 export function DiaryProvider({
-  diaryDetails,
+  content,
   children,
-}: PropsWithChildren<Pick<WithDiary, 'diaryDetails'>>) {
+}: PropsWithChildren<{ content: Pick<Loaded<WithDiary>, 'value' | 'change'> }>) {
   const { launch } = useActivity();
-  /** What she has done since the content was loaded. */
-  const [change, setChange] = useState<{ since: typeof diaryDetails; isAnswered: boolean }>();
-  const setAnswered = (isAnswered: boolean) => setChange({ since: diaryDetails, isAnswered });
+  const setAnswered = (isAnswered: boolean) =>
+    content.change((known) => ({ ...known, diaryDetails: isAnswered ? [{}] : [] }));
   const [isOpen, setOpen] = useState(false);
 
   const diary: Diary = {
-    isAnswered: change && change.since === diaryDetails ? change.isAnswered : !!diaryDetails?.length,
+    isAnswered: !!content.value?.diaryDetails?.length,
     setAnswered,
     openDiary: () => void whenOnline(() => setOpen(true)),
   };

@@ -7,20 +7,19 @@ import { ToolBarMainSvgNew } from '@/components/bars/ToolBarMainSvgNew';
 import { PillTabs } from '@/components/pages/PillTabs';
 import { Unopened } from '@/components/pages/Unopened';
 import type { Navigation } from '@/core/navigation/routes';
-import type { ContentEntry, ModuleLaunchParams } from '@/domain/records/activities';
+import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { TabbedRoute } from '@/features/activities/openActivity';
 import { AppColors } from '@/theme';
 
 import { ActivityFooter } from './ActivityFooter';
-import { ActivityProvider } from './ActivityProvider';
+import { ActivityProvider, type DayContent } from './ActivityProvider';
 import { ActivityScroll } from './ActivityScroll';
 import { useLaunch } from './useLaunch';
 
 interface Props {
   navigation: Navigation;
   launch: ModuleLaunchParams;
-  /** The `data` of the content's answer. */
-  entries: ContentEntry[] | undefined;
+  content: DayContent;
   tabs: Record<string, ReactNode>;
   onTab?: (name: string) => void;
   canSwipe?: boolean;
@@ -29,9 +28,9 @@ interface Props {
 }
 
 /** An activity of several pages with one "done" for all of them. */
-export function TabbedActivity({ navigation, launch, entries, tabs, onTab, canSwipe, hasNote }: Props) {
+export function TabbedActivity({ navigation, launch, content, tabs, onTab, canSwipe, hasNote }: Props) {
   return (
-    <ActivityProvider launch={launch} entries={entries}>
+    <ActivityProvider launch={launch} content={content}>
       <Page navigation={navigation} title={launch.module_name}>
         <ActivityScroll>
           <PillTabs pages={tabs} onPage={onTab} canSwipe={canSwipe} />

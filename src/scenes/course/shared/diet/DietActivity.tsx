@@ -20,8 +20,8 @@ export function DietActivity({ launch, children }: Props) {
     launch.user_type === 'planner' ? plannerDietAPI : dietAPI,
   );
   return (
-    <ActivityProvider launch={launch} entries={plan.value?.data}>
-      <DiaryProvider diaryDetails={plan.value?.diaryDetails}>{children(plan)}</DiaryProvider>
+    <ActivityProvider launch={launch} content={plan}>
+      <DiaryProvider content={plan}>{children(plan)}</DiaryProvider>
     </ActivityProvider>
   );
 }

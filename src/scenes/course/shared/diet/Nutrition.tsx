@@ -21,7 +21,7 @@ export function Nutrition({ plan, isPlain }: DietTabProps) {
 
   return (
     <TabPage isBusy={isBusy} content={nutrition} hasDoneBar={isPlain}>
-      <ActivityProvider launch={launch} entries={nutrition.value?.data} type="nutrition">
+      <ActivityProvider launch={launch} content={nutrition} type="nutrition">
         <Sections isPlain={isPlain} />
       </ActivityProvider>
     </TabPage>

@@ -34,7 +34,7 @@ export function Recipes({ plan, isPlain }: DietTabProps) {
 
   return (
     <TabPage isBusy={isBusy} content={recipes} hasDoneBar={isPlain}>
-      <ActivityProvider launch={launch} entries={recipes.value?.data} type="recipe">
+      <ActivityProvider launch={launch} content={recipes} type="recipe">
         <Menu isPlain={isPlain} />
       </ActivityProvider>
     </TabPage>
