@@ -37,6 +37,9 @@ test('what to eat, how it was, and what to cook for lunch', async ({ page, serve
 
   await tab(page, 'Recipe').click();
   await expect(page.getByRole('radio', { name: 'Lunch' })).toBeChecked();
+  await page.clock.setSystemTime(new Date('2026-02-15T20:30:00+05:30'));
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByRole('radio', { name: 'Dinner' })).toBeChecked();
   await page.getByRole('textbox', { name: 'search' }).fill('laddu');
   await expect(page.getByText('Recipe Not Available')).toBeVisible();
   await page.getByRole('radio', { name: 'Snacks' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, signedIn, storeBefore, test } from './support';
+import { expect, goesOn, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -12,6 +12,7 @@ async function openHabit(page: Page) {
 
 test('a planner chooses the habit of the week, answers its questions and starts its course', async ({
   page,
+  context,
   server,
 }) => {
   await signedIn(page, server, { type: 'planner', day: 10 });
@@ -21,6 +22,10 @@ test('a planner chooses the habit of the week, answers its questions and starts 
   await expect(page.getByText('Please select at least one option')).toBeVisible();
   await page.getByRole('radio', { name: 'Eight glasses of water' }).click();
   await page.getByRole('radio', { name: 'Sleep before eleven' }).click();
+  await context.setOffline(true);
+  await button(page, 'Submit').click();
+  await expect(page.getByText(/internet/i)).toBeVisible();
+  await context.setOffline(false);
   await button(page, 'Submit').click();
 
   await button(page, 'Next').click();
@@ -87,7 +92,9 @@ test('after the week she tells how the habit went, and only what she has written
   await button(page, 'Submit').click();
   await expect(page.getByText('Try again later')).toBeVisible();
   await expect(answers.last()).toHaveValue(' I sleep well ');
+  await server.nextAnswer('user_habit_feedback_api', { delay: 2000 });
   await button(page, 'Submit').click();
+  await goesOn(page, 'We value your feedback');
   await expect(page.getByRole('tab', { name: /Activities/ })).toBeVisible();
 
   const sent = (await server.calls('user_habit_feedback_api')).map(({ body }) => body);

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { afterStart, comes, expect, openHome, openRoute, pressBack, signedIn, test } from './support';
+import { afterStart, comes, expect, goesOn, openHome, openRoute, pressBack, signedIn, test } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last();
@@ -45,6 +45,8 @@ test('she changes her day once the server agrees, and notes when her baby is due
   await button(page, /^Change Day/).click();
 
   await button(page, 'Add EDD').click();
+  await button(page, 'Submit').click();
+  await expect(page.getByText('Please select your EDD first')).toBeVisible();
   await button(page, 'Next month').click();
   await button(page, /\b15\b/).click();
   await button(page, 'Submit').click();
@@ -61,7 +63,9 @@ test('she changes her day once the server agrees, and notes when her baby is due
   await button(page, 'Submit').click();
   await expect(page.getByText('Not this day')).toBeVisible();
   await button(page, 'Change LMP').click();
+  await server.nextAnswer('change_lmp_date_api', { delay: 2000 });
   await button(page, 'Submit').click();
+  await goesOn(page, 'Change LMP');
   await expect(page.getByText('Your LMP date is saved')).toBeVisible();
   await expect(heading(page, 'Change Day')).toBeHidden();
   const [refused, taken] = (await server.calls('change_lmp_date_api')).map(({ body }) => body);
@@ -215,10 +219,11 @@ test('a programme’s page tells of its activities, and resumes a paused pregnan
   await server.nextAnswer('pause_app_api', { status: 400, message: 'Still paused' });
   await button(page, 'Submit').click();
   await expect(page.getByText('Still paused')).toBeVisible();
-  await server.nextAnswer('pause_app_api', { merge: { message: 'Welcome back' } });
+  await server.nextAnswer('pause_app_api', { merge: { message: 'Welcome back' }, delay: 2000 });
   await button(page, 'Submit').click();
+  await goesOn(page, 'See the activities');
   await expect(page.getByText('Welcome back', { exact: true })).toBeVisible();
-  await expect(button(page, 'See the activities')).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Programs' })).toBeVisible();
   const sent = (await server.calls('change_lmp_date_api')).map(({ body }) => body);
   expect(sent).toMatchObject(
     Array(3).fill({ lmp_date: expect.stringMatching(/-10$/), user_type: 'pregnant' }),

@@ -162,6 +162,16 @@ export const openRoute = (page: Page, name: string, params?: object) =>
     { name, params },
   );
 
+/** She opens another page before the answer has come: the one that waits for it goes from under it. */
+export async function goesOn(page: Page, waiting: string) {
+  await openRoute(page, 'GameHome');
+  const opened = page.getByRole('heading', { name: 'Choose Your Level' });
+  await expect(opened).toBeVisible();
+  await expect(page.getByText(waiting)).toHaveCount(0);
+  await expect(opened).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+}
+
 /** All that the phone holds, the protected records opened with the page's own key. */
 export const everything = (page: Page) =>
   page.evaluate(async () => {

@@ -38,6 +38,9 @@ const PLANNER = [
 
 type Row = (typeof PREGNANT)[number] | (typeof PLANNER)[number];
 
+/** The codes of the activities that a screen shows. */
+export type CodeOn<Route extends Row[1]> = Extract<Row, readonly [string, Route, ...unknown[]]>[0];
+
 const activitiesOf = (userType: Status, rows: readonly Row[]) =>
   rows.map(([code, route, endpoint, moduleName, note], position) => ({
     userType,

@@ -94,5 +94,8 @@ export const goToProminentScreen = (navigation: From) =>
 export const goToNewLMP = (navigation: From) => open(navigation, ['AuthNavigator', 'NewLMPSelectionScreen']);
 
 /** Takes a screen away, also from under one that she has opened since. Where she has left it herself, nothing happens. */
-export const leave = (navigation: Navigation, { key }: { key: string }) =>
-  navigation.dispatch((state) => ({ ...CommonActions.goBack(), source: key, target: state.key }));
+export function leave(navigation: Navigation, { key }: { key: string }) {
+  // The first screen of a flow takes the flow along.
+  if (navigation.isFocused()) navigation.goBack();
+  else navigation.dispatch((state) => ({ ...CommonActions.goBack(), source: key, target: state.key }));
+}

@@ -101,7 +101,7 @@ function Choice({ launch, replace }: HabitRequest) {
       choices={choices}
       chosen={chosen}
       onChoose={setChosen}
-      onSubmit={submit}
+      onSubmit={() => void whenOnline(submit)}
       onClose={() => void (replace ? end() : whenOnline(end))}
       busy={busy}
     />

@@ -10,6 +10,7 @@ import { fireSnackbar } from '@/components/overlays/snackbar';
 import { AboveKeyboard } from '@/components/pages/AboveKeyboard';
 import { Text } from '@/components/Text';
 import { getGlobal } from '@/core/globalState';
+import { leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { asLanguage } from '@/domain/language';
@@ -30,7 +31,8 @@ export default function GiveHabitFeedback({ navigation, route }: ScreenProps<'Gi
     if (!answer) return;
     setTimeout(() => fireSnackbar(answer.message), 200);
     reloadDays();
-    navigation.popToTop();
+    if (navigation.isFocused()) navigation.popToTop();
+    else leave(navigation, route);
   };
   const submit = () => {
     const answers = questions

@@ -8,6 +8,7 @@ import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { leave } from '@/core/navigation/navHelpers';
 import { openOverDashboard } from '@/core/navigation/navigationRef';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
@@ -52,6 +53,7 @@ export default function HabitImpromentAssesment({
     );
     if (!answer) return;
     reloadDays();
+    if (!navigation.isFocused()) return leave(navigation, route);
     navigation.popToTop();
     const feedbackList = Array.isArray(answer.data) ? answer.data : [];
     const params = { ...launch, habit_day: answer.habit_day, feedbackList };

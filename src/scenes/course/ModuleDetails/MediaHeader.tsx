@@ -16,7 +16,7 @@ interface Props {
 export function MediaHeader({ item, isGiven }: Props) {
   if (hasPlayer(item, isGiven)) return <LinkPlayer link={item.file_url} share={0.29} />;
   if (!item.detail_thumbnail_image) return null;
-  return <Image source={{ uri: item.detail_thumbnail_image }} style={styles.picture} />;
+  return <Image source={{ uri: item.detail_thumbnail_image }} style={styles.picture} resizeMode="stretch" />;
 }
 
 const styles = StyleSheet.create({

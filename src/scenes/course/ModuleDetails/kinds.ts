@@ -18,7 +18,7 @@ import {
   veduvasatsangExplorerListAPI,
 } from '@/api';
 import type { DetailsParams } from '@/core/navigation/params';
-import { activityAt, type Activity } from '@/domain/activities';
+import { activityAt, type CodeOn } from '@/domain/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import type { AskContent } from '@/features/content/useDayContent';
 import { AppColors } from '@/theme';
@@ -64,7 +64,8 @@ const given = {
 const practice = { ...given, ...quiet, Actions: PracticeRow };
 const recipe = { ...given, isHtml: true, Actions: RecipeRow };
 
-const kinds: Partial<Record<Activity['code'], Kind>> = {
+/** Also of the activities whose pieces and recipes open here. */
+const kinds: Record<CodeOn<'ModuleDetailsScreenOuter' | 'ModuleLandingScreen' | 'DietHome'>, Kind> = {
   story: { ...lively, ask: () => storyPaidAPILocal, days: storyExplorerListAPI, page: 'story_activity' },
   activity: {
     ...quiet,
@@ -102,13 +103,13 @@ const kinds: Partial<Record<Activity['code'], Kind>> = {
     Actions: HabitRow,
   },
 
+  veduva_samvad: given,
+  guided_meditation: given,
   yoga: practice,
   yoga_planner: practice,
   diet: { ...recipe, Below: ReferenceVideos },
   diet_planner: recipe,
 };
 
-export function kindOf({ user_type, screenPosition }: Launch): Kind {
-  const activity = activityAt(user_type, screenPosition);
-  return (activity && kinds[activity.code]) ?? given;
-}
+export const kindOf = ({ user_type, screenPosition }: Launch): Kind =>
+  kinds[activityAt(user_type, screenPosition)?.code as keyof typeof kinds];

@@ -39,6 +39,11 @@ export function usePractice({ length, hasMusic }: { length: number; hasMusic: bo
       release();
     };
   }, [since]);
+  // Behind other apps the phone stops the timer, but the music goes on telling how far it has come.
+  const silence = useEffectEvent(sound.stop);
+  useEffect(() => {
+    if (since !== null && length > 0 && Date.now() >= since + length * 1000) silence();
+  }, [since, length, sound.position]);
 
   return {
     seconds,

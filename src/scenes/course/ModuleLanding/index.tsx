@@ -5,11 +5,10 @@ import { guidedMeditationAPI, plannerYogaAPI, veduvasamvadAPILocal, yogaAPILocal
 import { ToolBarMainSvg } from '@/components/bars/ToolBarMainSvg';
 import type { Navigation, ScreenProps } from '@/core/navigation/routes';
 import { warnIfOffline } from '@/core/whenOnline';
-import { activityAt } from '@/domain/activities';
-import { AppKeys } from '@/domain/appKeys';
+import { activityAt, type CodeOn } from '@/domain/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import { Unready } from '@/features/content/Unready';
-import { useDayContent } from '@/features/content/useDayContent';
+import { useDayContent, type AskContent } from '@/features/content/useDayContent';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { AppColors } from '@/theme';
 
@@ -23,23 +22,27 @@ import { ActivityProvider, useActivity } from '../shared/activity/ActivityProvid
 import { ActivityScroll } from '../shared/activity/ActivityScroll';
 import { useScreenVisits } from '../shared/activity/useScreenView';
 
-const samvad = { ask: veduvasamvadAPILocal, page: 'veduvasamvad', isYoga: false };
-const guided = { ask: guidedMeditationAPI, page: 'guided_meditation', isYoga: false };
-const yoga = { ask: yogaAPILocal, page: 'pregnant_yoga', isYoga: true };
-const plannerYoga = { ask: plannerYogaAPI, page: 'planner_yoga', isYoga: true };
-
-function kindOf(code?: string) {
-  if (code === AppKeys.guided_meditation) return guided;
-  if (code === AppKeys.yoga) return yoga;
-  return code === AppKeys.yoga_planner ? plannerYoga : samvad;
+interface Kind {
+  ask: AskContent<ActivityDetailItem>;
+  /** Its name in the analytics. */
+  page: string;
+  isSamvad?: boolean;
+  isYoga?: boolean;
 }
+
+const kinds: Record<CodeOn<'ModuleLandingScreen'>, Kind> = {
+  veduva_samvad: { ask: veduvasamvadAPILocal, page: 'veduvasamvad', isSamvad: true },
+  guided_meditation: { ask: guidedMeditationAPI, page: 'guided_meditation' },
+  yoga: { ask: yogaAPILocal, page: 'pregnant_yoga', isYoga: true },
+  yoga_planner: { ask: plannerYogaAPI, page: 'planner_yoga', isYoga: true },
+};
 
 /** The activities that offer several pieces a day: Veduva Samvad, yoga and guided meditation. */
 export default function ModuleLanding({
   navigation,
   route: { params: launch },
 }: ScreenProps<'ModuleLandingScreen'>) {
-  const kind = kindOf(activityAt(launch.user_type, launch.screenPosition)?.code);
+  const kind = kinds[activityAt(launch.user_type, launch.screenPosition)?.code as keyof typeof kinds];
   const content = useDayContent(launch, kind.ask, { onFocus: true });
   useScreenVisits(kind.page);
   useReloadOnFocus(warnIfOffline);
@@ -49,22 +52,14 @@ export default function ModuleLanding({
       <SafeAreaView edges={['top']} style={styles.page}>
         <ActivityBar Toolbar={ToolBarMainSvg} />
         <Unready of={content} />
-        {content.state === 'ready' && (
-          <Pieces navigation={navigation} isSamvad={kind === samvad} isYoga={kind.isYoga} />
-        )}
+        {content.state === 'ready' && <Pieces navigation={navigation} {...kind} />}
         {content.state !== 'loading' && <ActivityFooter />}
       </SafeAreaView>
     </ActivityProvider>
   );
 }
 
-interface PiecesProps {
-  navigation: Navigation;
-  isSamvad: boolean;
-  isYoga: boolean;
-}
-
-function Pieces({ navigation, isSamvad, isYoga }: PiecesProps) {
+function Pieces({ navigation, isSamvad, isYoga }: Kind & { navigation: Navigation }) {
   const { launch, entries, like } = useActivity();
   const { user_lang, user_type } = launch;
 

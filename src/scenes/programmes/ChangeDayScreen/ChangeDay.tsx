@@ -10,6 +10,7 @@ import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import { leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
@@ -54,7 +55,7 @@ export function ChangeDay({ navigation, route, rule }: ChangeDayProps & { rule: 
   const _callChangeLMPDate = async (lmp: Day) => {
     const answer = await run((user) => changeCourse(user, { do: 'lmp', lmp, free }));
     if (!answer) return;
-    navigation.goBack();
+    leave(navigation, route);
     // Shown over the screen to which she returns.
     setTimeout(() => fireSnackbar(answer.message), 500);
   };

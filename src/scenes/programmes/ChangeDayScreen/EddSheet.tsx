@@ -1,9 +1,11 @@
 import { useState, type Ref } from 'react';
 
+import { ErrorLine } from '@/components/fields/ErrorLine';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { localDay, readDay, showDay, type Day } from '@/domain/day';
 import { calculateDueDate } from '@/domain/pregnancy';
 import { CalendarSheet } from '@/features/programme/CalendarSheet';
+import { AppFonts } from '@/theme';
 
 interface Props {
   ref: Ref<BottomSheetRef>;
@@ -15,6 +17,7 @@ interface Props {
 /** The calendar on which she notes when her baby is expected. */
 export function EddSheet({ ref, lmp_label, onSubmit }: Props) {
   const [selected_edd, setSelectedEdd] = useState<Day | null>(null);
+  const [missing, setMissing] = useState(false);
   const days = (now: Date) => {
     const today = localDay(now);
     return { first: today, opensOn: today, last: calculateDueDate(readDay(lmp_label), today) };
@@ -27,8 +30,13 @@ export function EddSheet({ ref, lmp_label, onSubmit }: Props) {
       days={days}
       marked={selected_edd}
       pickedLine={selected_edd && `EDD : ${showDay(selected_edd, 'DD-MM-YYYY')}`}
+      onOpen={() => setMissing(false)}
       onPick={setSelectedEdd}
-      onSubmit={() => selected_edd && onSubmit(selected_edd)}
-    />
+      onSubmit={() => (selected_edd ? onSubmit(selected_edd) : setMissing(true))}
+    >
+      {missing && !selected_edd && (
+        <ErrorLine text="Please select your EDD first" fontFamily={AppFonts.FONT_FAMILY_EN_400} />
+      )}
+    </CalendarSheet>
   );
 }

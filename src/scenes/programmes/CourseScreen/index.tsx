@@ -125,7 +125,7 @@ export default function CourseScreen({ navigation }: ScreenProps<'CourseScreen'>
         isPaused
         closesOffline
         onClose={() => setPauseAppModal(false)}
-        onChanged={() => later(500, _redirectToActualGuestDash)}
+        onChanged={() => later(500, () => navigation.isFocused() && _redirectToActualGuestDash())}
       />
     </SafeAreaView>
   );

@@ -1,4 +1,3 @@
-import { StackActions } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -8,7 +7,7 @@ import { GradientButton } from '@/components/GradientButton';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { EventBus } from '@/core/events';
 import { setIsFromAction, useGlobal } from '@/core/globalState';
-import { goToDashboardDrawer, goToDashboardDrawerActual } from '@/core/navigation/navHelpers';
+import { goToDashboardDrawer, goToDashboardDrawerActual, leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { openLogin } from '@/core/session/guest';
 import { whenOnline } from '@/core/whenOnline';
@@ -70,7 +69,7 @@ export default function DodadorCourse({ navigation, route }: ScreenProps<'Dodado
   const last = lastWay(params);
 
   const switched = () =>
-    later(300, () => (isGuestUser ? openLogin() : navigation.dispatch(StackActions.popToTop())));
+    later(300, () => (isGuestUser && navigation.isFocused() ? openLogin() : leave(navigation, route)));
 
   return (
     <SafeAreaView style={sheet.MainConatiner}>
@@ -110,7 +109,7 @@ export default function DodadorCourse({ navigation, route }: ScreenProps<'Dodado
         isPaused
         keepsSheet
         onClose={() => setPauseAppModal(false)}
-        onChanged={() => later(500, () => navigation.goBack())}
+        onChanged={() => later(500, () => leave(navigation, route))}
       />
     </SafeAreaView>
   );

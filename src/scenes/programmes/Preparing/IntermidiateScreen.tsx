@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
+import { goToDashboardDrawer, leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { wishes } from '@/features/programme/qualities/wishes';
 import { useLive } from '@/lib/liveValue';
@@ -13,8 +13,8 @@ export default function IntermidiateScreen({ navigation, route }: ScreenProps<'I
   const user_lang = route.params?.user_lang;
   const { saving } = useLive(wishes);
   useEffect(() => {
-    if (saving === 'failed') navigation.goBack();
-  }, [saving, navigation]);
+    if (saving === 'failed') leave(navigation, route);
+  }, [saving, navigation, route]);
 
   return (
     <PreparingPage

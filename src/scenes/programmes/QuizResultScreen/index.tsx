@@ -1,4 +1,4 @@
-import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native';
+import { CommonActions, useNavigation, useRoute, type NavigationState } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -11,6 +11,7 @@ import CustomWebView from '@/components/pages/CustomWebView';
 import { Vacant } from '@/components/pages/Vacant';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import { leave } from '@/core/navigation/navHelpers';
 import type { QuizResultParams } from '@/core/navigation/params';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { itsMessage, useAnswer } from '@/core/useAnswer';
@@ -73,6 +74,7 @@ function Evaluation({
   language,
 }: QuizResultParams & { language: Language }) {
   const navigation = useNavigation();
+  const route = useRoute();
   const bmi = { quiz_keyword: 'BMI', type: bmiStatus, description: bmiDescription };
   const { value: sections, failure } = useAnswer(
     (token) => getPlanningQuizResult(token, answeredList),
@@ -88,8 +90,8 @@ function Evaluation({
     },
   );
   useEffect(() => {
-    if (failure) navigation.goBack();
-  }, [failure, navigation]);
+    if (failure) leave(navigation, route);
+  }, [failure, navigation, route]);
 
   return sections ? <Sections sections={sections} language={language} /> : <Loader isLoading />;
 }

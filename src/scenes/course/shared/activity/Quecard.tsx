@@ -48,7 +48,8 @@ function useGotIt(key: string) {
 /** The activity's tips behind one line at the top of its screen, with a video that shows how it is done. */
 export function Quecard({ style }: { style?: StyleProp<ViewStyle> }) {
   const { launch } = useActivity();
-  return launch.qcard_details ? <TipCard launch={launch} tips={launch.qcard_details} style={style} /> : null;
+  const { qcard_details: tips = '' } = launch;
+  return launch.qcard_details === '' ? null : <TipCard launch={launch} tips={tips} style={style} />;
 }
 
 interface CardProps {

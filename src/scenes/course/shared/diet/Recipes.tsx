@@ -7,6 +7,7 @@ import { TextInputWithSearch } from '@/components/fields/TextInputWithSearch';
 import { Text } from '@/components/Text';
 import { asLanguage } from '@/domain/language';
 import type { Recipe } from '@/domain/records/content';
+import { useForeground } from '@/lib/useForeground';
 import { useSpoken } from '@/texts/spoken';
 import { facesOf } from '@/theme';
 import { DietStyle } from '@/theme/sheets/DietStyle';
@@ -53,15 +54,25 @@ function useOpenRecipe() {
     });
 }
 
+const nextMeal = () => mealAt(new Date().getHours());
+
 function Menu({ isPlain }: { isPlain: boolean }) {
   const spoken = useSpoken();
   const { launch, entries, like } = useActivity<Coloured<Recipe>>();
-  const [meal, setMeal] = useState<Meal>(() => mealAt(new Date().getHours()));
+  const [offered, setOffered] = useState(nextMeal);
+  const [meal, setMeal] = useState<Meal>(offered);
   const [search, setSearch] = useState('');
   const open = useOpenRecipe();
   const { regular, bold } = facesOf(asLanguage(launch.user_lang));
   const shown = recipesOf(entries, meal, search);
 
+  // Left open since yesterday's dinner, the page begins with breakfast.
+  useForeground(() => {
+    const next = nextMeal();
+    if (next === offered) return;
+    setOffered(next);
+    setMeal(next);
+  });
   const choose = (key: Meal) => {
     setMeal(key);
     setSearch('');
