@@ -24,7 +24,7 @@ test('a planner chooses the habit of the week, answers its questions and starts 
   await page.getByRole('radio', { name: 'Sleep before eleven' }).click();
   await context.setOffline(true);
   await button(page, 'Submit').click();
-  await expect(page.getByText(/internet/i)).toBeVisible();
+  await expect(page.getByText('Please check your internet connection')).toBeVisible();
   await context.setOffline(false);
   await button(page, 'Submit').click();
 
