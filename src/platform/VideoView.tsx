@@ -1,5 +1,13 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { Platform, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type Ref,
+  type RefObject,
+} from 'react';
+import { AppState, Platform, type StyleProp, type ViewStyle } from 'react-native';
 import Video, {
   SelectedTrackType,
   SelectedVideoTrackType,
@@ -25,6 +33,10 @@ export interface VideoViewProps {
   poster?: string;
   paused?: boolean;
   muted?: boolean;
+  /** Starts anew until it plays: during a call the phone refuses the sound. On the phone only. */
+  insists?: boolean;
+  /** Plays on beside another film with sound. On the phone only, a browser always does. */
+  sharesSound?: boolean;
   repeat?: boolean;
   /** The player's own buttons. */
   controls?: boolean;
@@ -92,6 +104,43 @@ function plainTracksOf({ videoTracks, audioTracks }: OnLoadData): Tracks {
   };
 }
 
+const onAppState = (changed: () => void) => {
+  const subscription = AppState.addEventListener('change', changed);
+  return () => subscription.remove();
+};
+
+const startsAnewAfter = 2000;
+const restsAfter = 500;
+
+/**
+ * Android's player keeps the phone awake while it rests, goes on by itself when she comes back to the app, and stands
+ * still for good where it was refused the sound. Gives what is to be told of the film.
+ */
+function useRest(
+  video: RefObject<VideoRef | null>,
+  { paused, controls, insists }: Pick<VideoViewProps, 'paused' | 'controls' | 'insists'>,
+) {
+  const [film, setFilm] = useState({ isPlaying: false, isBuffering: true, isOver: false });
+  const isInFront = useSyncExternalStore(onAppState, () => AppState.currentState !== 'background');
+  const isResting = Platform.OS === 'android' && isInFront && !film.isPlaying && !film.isBuffering;
+
+  const isPaused = isResting && !!(paused || controls);
+  useEffect(() => {
+    if (!isPaused) return;
+    const timer = setTimeout(() => video.current?.pause(), restsAfter);
+    return () => clearTimeout(timer);
+  }, [video, isPaused]);
+
+  const isRefused = isResting && !isPaused && !!insists && !film.isOver;
+  useEffect(() => {
+    if (!isRefused) return;
+    const timer = setInterval(() => video.current?.resume(), startsAnewAfter);
+    return () => clearInterval(timer);
+  }, [video, isRefused]);
+
+  return (change: Partial<typeof film>) => setFilm((last) => ({ ...last, ...change }));
+}
+
 /** A video of the app's own, in the phone's player. */
 export function VideoView({
   uri,
@@ -107,6 +156,7 @@ export function VideoView({
 }: VideoViewProps) {
   const video = useRef<VideoRef>(null);
   const [tracks, setTracks] = useState<Tracks>();
+  const tell = useRest(video, { paused, ...props });
   useImperativeHandle(ref, () => ({
     seek: (seconds) => video.current?.seek(seconds),
     openFullScreen: () => video.current?.setFullScreen(true),
@@ -125,8 +175,9 @@ export function VideoView({
       poster={poster ? { source: { uri: poster }, resizeMode: 'cover' } : undefined}
       paused={paused}
       muted={muted}
-      // A silent preview leaves other sounds of the phone alone.
-      disableFocus={muted}
+      // A silent preview leaves other sounds of the phone alone, and lets it go to sleep.
+      disableFocus={muted || props.sharesSound}
+      preventsDisplaySleepDuringVideoPlayback={!props.repeat}
       repeat={props.repeat}
       controls={props.controls}
       resizeMode={cover ? 'cover' : 'contain'}
@@ -140,12 +191,24 @@ export function VideoView({
         props.onLoad?.(length(loaded.duration));
       }}
       onReadyForDisplay={props.onFirstFrame}
-      onBuffer={({ isBuffering }) => props.onBuffering?.(isBuffering)}
-      onPlaybackStateChanged={({ isPlaying }) => props.onPlaying?.(isPlaying)}
+      onBuffer={({ isBuffering }) => {
+        tell({ isBuffering });
+        props.onBuffering?.(isBuffering);
+      }}
+      onPlaybackStateChanged={({ isPlaying }) => {
+        tell(isPlaying ? { isPlaying, isOver: false } : { isPlaying });
+        props.onPlaying?.(isPlaying);
+      }}
       onProgress={({ currentTime }) => props.onPosition?.(currentTime)}
       onSeek={({ seekTime }) => props.onSeek?.(seekTime)}
-      onEnd={props.onEnd}
-      onError={({ error }) => props.onError?.(error.localizedDescription ?? error.errorString, error.code)}
+      onEnd={() => {
+        tell({ isOver: true });
+        props.onEnd?.();
+      }}
+      onError={({ error }) => {
+        tell({ isBuffering: false, isOver: true });
+        props.onError?.(error.localizedDescription ?? error.errorString, error.code);
+      }}
       onFullscreenPlayerDidPresent={() => props.onFullScreen?.(true)}
       onFullscreenPlayerDidDismiss={() => props.onFullScreen?.(false)}
       style={style}

@@ -1,10 +1,11 @@
 import { applicationId } from 'expo-application';
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { Platform, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import { WebView } from 'react-native-webview';
+import type { WebView } from 'react-native-webview';
 
 import { AppColors } from '@/theme';
 
+import { LastingWebView } from './LastingWebView';
 import { openOutside } from './links';
 
 export interface WebFrameHandle {
@@ -54,7 +55,7 @@ export function WebFrame({ url, title, onLoad, onMessage, onTouch, style, ref }:
 
   return (
     <View style={style} onTouchStart={onTouch}>
-      <WebView
+      <LastingWebView
         ref={view}
         accessibilityLabel={title}
         source={{ html: pageAround(url), baseUrl: host }}

@@ -15,8 +15,8 @@ export function onLink(listener: (url: string) => void): () => void {
 export const installReferrer = (): Promise<string> => getInstallReferrerAsync();
 
 /** The phone tells in advance only of the apps that the project names, so the attempt itself is the question. */
-export async function tryOutside(url: string): Promise<Opening> {
-  if (!mayOpenOutside(url)) return 'refused';
+export async function tryOutside(url: string, isShop?: boolean): Promise<Opening> {
+  if (!mayOpenOutside(url, isShop)) return 'refused';
   return Linking.openURL(url).then(
     () => 'opened',
     // Android's words, and those of iOS.
@@ -25,4 +25,5 @@ export async function tryOutside(url: string): Promise<Opening> {
 }
 
 /** Tells whether an app took the address. */
-export const openOutside = async (url: string) => (await tryOutside(url)) === 'opened';
+export const openOutside = async (url: string, isShop?: boolean) =>
+  (await tryOutside(url, isShop)) === 'opened';

@@ -65,6 +65,7 @@ export default function MiniPlayer({ stream }: { stream: HandedStream }) {
           <VideoView
             key={playing.load}
             {...playing.view}
+            sharesSound
             onShape={shaped}
             style={[StyleSheet.absoluteFill, { opacity: playing.isShown ? 1 : 0 }]}
           />

@@ -2,6 +2,7 @@ import { useImperativeHandle, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { Policy } from '@/domain/playback';
+import { useIsInFront } from '@/lib/useIsInFront';
 import { VideoView } from '@/platform/VideoView';
 import { AppColors } from '@/theme';
 
@@ -57,6 +58,7 @@ function Player({ sourceUri, resumePolicy = 'prefer-resume', isLive, isFullScree
     forgetsPosition: props.clearStoredResumeOnLoad,
     onPosition: props.onProgressSec,
   });
+  const isInFront = useIsInFront();
   useImperativeHandle(ref, () => ({ getCurrentTime: stream.position, setPaused: stream.setPaused }));
 
   return (
@@ -67,6 +69,7 @@ function Player({ sourceUri, resumePolicy = 'prefer-resume', isLive, isFullScree
         headers={props.headers}
         poster={props.poster}
         muted={props.muted}
+        insists={isInFront}
         maxBitRate={props.maxBitRate ?? 1_800_000}
         buffer={buffer}
         plainTracks={!isLive}

@@ -23,7 +23,7 @@ function Visit({ isFocused }: { isFocused: boolean }) {
 
   return (
     <View style={styles.page}>
-      <WebPage ref={page} url={webPages.shop} onLoad={() => setLoading(false)} style={styles.page} />
+      <WebPage isShop ref={page} url={webPages.shop} onLoad={() => setLoading(false)} style={styles.page} />
       <Loader isLoading={isLoading} />
     </View>
   );

@@ -19,6 +19,7 @@ export function IntroVideoPlayer({ url, onEnd }: { url: string; onEnd(): void })
       <View style={styles.backdrop}>
         <View style={styles.box}>
           <Clip
+            insists
             uri={url}
             muted={muted}
             onFirstFrame={() => setLoading(false)}
