@@ -29,6 +29,7 @@ const button = (style: object) => (
 const small = { marginTop: 200, width: 30, height: 30 };
 const atBottom = { flex: 1, justifyContent: 'flex-end' } as const;
 const pinchable = <GestureDetector gesture={Gesture.Pinch()}>{words}</GestureDetector>;
+const held = Gesture.Simultaneous(Gesture.Pan().minPointers(2).minDistance(1), Gesture.Pinch());
 const long = (
   <ScrollView>
     <View style={{ height: 2000 }} />
@@ -109,6 +110,15 @@ test.each<[fault: string, wrong: ReactElement, right?: ReactElement]>([
           <TextInput />
         </AboveKeyboard>
       </View>,
+    ),
+  ],
+  [
+    'two fingers would scroll it',
+    safe(<ScrollView>{pinchable}</ScrollView>),
+    safe(
+      <ScrollView>
+        <GestureDetector gesture={held}>{words}</GestureDetector>
+      </ScrollView>,
     ),
   ],
   [

@@ -1,5 +1,6 @@
 // What a browser forgives and a phone does not.
-import { Platform, processColor } from 'react-native';
+import { Platform, processColor, type GestureResponderEvent } from 'react-native';
+import type { ComposedGesture, GestureType } from 'react-native-gesture-handler';
 
 import { insets, keyboard, size, statusBar } from './device';
 import { isField, isModal, type Box } from './layout';
@@ -70,6 +71,30 @@ function isUnderLifted(box: Box): boolean {
   return false;
 }
 
+/** The gestures that a view itself is there for. */
+function gesturesOf({ fiber }: Box): GestureType[] {
+  for (let each = fiber.return; each && typeof each.type !== 'string'; each = each.return) {
+    if (nameOf(each) === 'GestureDetector')
+      return (each.memoizedProps as { gesture: ComposedGesture }).gesture.toGestureArray();
+  }
+  return [];
+}
+
+const twoFingers = { nativeEvent: { touches: [{ pageX: 0 }, { pageX: 9 }] } } as GestureResponderEvent;
+
+/** Android's lists take every touch that has moved by 8, long before two fingers count as a pinch. */
+function scrollsUnderTwoFingers(box: Box): boolean {
+  if (!box.around.some(({ type }) => /(ScrollView|ViewPager)$/.test(type))) return false;
+  const { onStartShouldSetResponderCapture: asks, onResponderGrant: takes } = box.props;
+  if (!isScroll(box) && asks?.(twoFingers)) return (takes?.(twoFingers) as unknown) !== true;
+  const gestures = gesturesOf(box);
+  const isHeld = gestures.some(({ config }) => {
+    const { minPointers, minDist = 8 } = config as { minPointers?: number; minDist?: number };
+    return minPointers === 2 && minDist < 8;
+  });
+  return !isHeld && gestures.some(({ handlerName }) => handlerName === 'PinchGestureHandler');
+}
+
 const checks: Record<string, (box: Box, all: Box[]) => boolean> = {
   'the error page': ({ text }) => text === 'Oops! Something went wrong.',
 
@@ -111,6 +136,8 @@ const checks: Record<string, (box: Box, all: Box[]) => boolean> = {
   },
 
   'under a lifted view': (box) => Platform.OS === 'android' && isControl(box) && isUnderLifted(box),
+
+  'two fingers would scroll it': (box) => Platform.OS === 'android' && scrollsUnderTwoFingers(box),
 
   'a gesture in a modal without a gesture root': (box) => {
     if (!box.around.some(isModal)) return false;
