@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comes, expect, signedIn, storeBefore, test } from './support';
+import { asGuest, comes, expect, signedIn, storeBefore, test } from './support';
 
 const openLearn = async (page: Page) => {
   await page.goto('/');
@@ -41,6 +41,29 @@ test('the next booked masterclass counts down until it opens; what she has watch
   await expect(page.getByRole('img', { name: '1/1' })).toBeVisible();
   const watched = `selflearn_video_watched_v1:${user.user_key}`;
   expect(await page.evaluate((key) => localStorage.getItem(key), watched)).toBe('{"0":true}');
+});
+
+test('her books follow her language', async ({ page, server }) => {
+  await signedIn(page, server);
+  const showBooks = () => comes(page, () => button(page, /^E‑book/).click({ timeout: 100 }));
+  await openLearn(page);
+  await showBooks();
+  await sees(page, 'First steps');
+  await button(page, 'Language').last().click();
+  await page.getByRole('radio', { name: 'ગુજરાતી' }).click();
+  await button(page, 'Apply & Change').click();
+  await comes(page, () => expect(button(page, 'Apply & Change')).toBeHidden({ timeout: 100 }));
+  await showBooks();
+  await sees(page, 'પહેલાં પગલાં');
+});
+
+test('a guest without an account has no books', async ({ page, server }) => {
+  await asGuest(page, server);
+  await storeBefore(page, { register_response: '' });
+  await openLearn(page);
+  await comes(page, () => button(page, /^E‑book/).click({ timeout: 100 }));
+  await sees(page, 'Data not available');
+  await expect(page.getByRole('img', { name: '0/1' })).toBeVisible();
 });
 
 test('a question to other mothers leads into their part of the community, and says why when it can’t', async ({
@@ -84,6 +107,21 @@ test('mothers’ stories stand with the houses that wrote about us, and go when 
   await openLearn(page);
   await sees(page, 'Ask a question');
   await comes(page, () => expect(page.getByText('Moms Who Trusted Us')).toBeHidden({ timeout: 100 }));
+
+  // What can't be played fills no page: the next one is asked for.
+  await server.usualAnswers();
+  const pages = [['a.mp4'], ['b.mov'], ['c.mp4']];
+  for (const [review_key, films] of pages.entries()) {
+    const app_user_media_url_reviews = films.map((film) => ({ media_url_v1: `https://films.test/${film}` }));
+    const body = {
+      status: 200,
+      appMediaReviewCount: 30,
+      data: [{ review_key: review_key + 1, review_media_type: 'video', app_user_media_url_reviews }],
+    };
+    await server.nextAnswer('app_user_media_review_api', { body });
+  }
+  await openLearn(page);
+  await comes(page, () => expect(button(page, 'Story 2')).toBeAttached({ timeout: 100 }));
 });
 
 test('a book opened once is read again offline, in the language chosen for the books', async ({

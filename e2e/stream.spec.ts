@@ -26,9 +26,7 @@ const session = {
 
 type Server = Parameters<typeof signedIn>[1];
 
-async function opensClass(page: Page, server: Server, more: object = {}) {
-  await page.clock.install({ time: now });
-  const user = await signedIn(page, server);
+async function comesToClass(page: Page, server: Server, more: object = {}) {
   await server.nextAnswer('live_class_schedule_api', { times: 9, body: { status: 200, data: schedule } });
   await server.nextAnswer('get_workshops', {
     times: 9,
@@ -38,6 +36,12 @@ async function opensClass(page: Page, server: Server, more: object = {}) {
   await comes(page, () =>
     expect(page.getByRole('heading', { name: 'Live yoga class' })).toBeVisible({ timeout: 100 }),
   );
+}
+
+async function opensClass(page: Page, server: Server, more?: object) {
+  await page.clock.install({ time: now });
+  const user = await signedIn(page, server);
+  await comesToClass(page, server, more);
   return user;
 }
 
@@ -88,6 +92,37 @@ test('who joins a recorded class sees it where it is now, also in the small wind
   await comes(page, () => expect(leave).toBeVisible({ timeout: 100 }));
   await leave.click();
   await comes(page, () => expect(video(page)).toHaveCount(0, { timeout: 100 }));
+});
+
+test('the next class in the same room has its own lines; the small window goes when she signs out', async ({
+  page,
+  server,
+}) => {
+  const line = (text: string) =>
+    comes(page, () => expect(chatOf(page).getByText(text)).toBeVisible({ timeout: 100 }));
+  await opensClass(page, server);
+  await line('Welcome to the class');
+  const next = {
+    ...session,
+    start_date_time: '2026-02-15 12:16:00',
+    admin_chat_messages: [{ time: '00:04:10', message: 'Welcome back' }],
+  };
+  await server.usualAnswers();
+  await comesToClass(page, server, { data: next });
+  await line('Welcome back');
+  await expect(chatOf(page).getByText('Welcome to the class')).toBeHidden();
+
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  const small = page.getByRole('region', { name: 'Mini player' });
+  await comes(page, () => expect(small).toBeVisible({ timeout: 100 }));
+  for (const name of ['Menu', 'Logout', 'Yes']) {
+    const button = page.getByRole('button', { name, exact: true });
+    await comes(page, () => expect(button).toBeVisible({ timeout: 100 }));
+    await button.click();
+  }
+  const login = page.getByRole('button', { name: 'Login', exact: true });
+  await comes(page, () => expect(login).toBeVisible({ timeout: 100 }));
+  await expect(small).toBeHidden();
 });
 
 test('a stream that fails is loaded again, by itself and when the phone is back online', async ({

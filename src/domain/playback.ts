@@ -6,10 +6,10 @@ import { parseStart } from './live';
 
 const secondsSince = (from: number, now: number) => Math.max(Math.floor((now - from) / 1000), 0);
 
-/** "YYYY-MM-DD HH:mm:ss", local unless an offset follows. */
+/** A day and its time as `parseStart` reads them; the offset may lack its minutes. */
 function readInstant(text: string): Date | null {
   const [, time, zone = ''] =
-    /^(\d{4}-\d\d-\d\d[ T]\d\d:\d\d:\d\d)(Z|[+-]\d\d(?::?\d\d)?)?$/.exec(text.toUpperCase()) ?? [];
+    /^(\d{4}\S+[ T]\d\d:\d\d(?::\d\d)?)(Z|[+-]\d\d(?::?\d\d)?)?$/.exec(text.toUpperCase()) ?? [];
   return time ? parseStart(time + zone + (zone.length === 3 ? ':00' : '')) : null;
 }
 

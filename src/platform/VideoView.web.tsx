@@ -57,6 +57,12 @@ function play(element: HTMLVideoElement): () => void {
   return () => document.removeEventListener('pointerdown', unmute);
 }
 
+/** An iPhone knows only its own player's full screen. */
+function openFullScreen(element: (HTMLVideoElement & { webkitEnterFullscreen?(): void }) | null) {
+  if (element?.requestFullscreen) element.requestFullscreen().catch(() => undefined);
+  else element?.webkitEnterFullscreen?.();
+}
+
 /** A video of the app's own, in the browser's player. */
 export function VideoView({ uri, paused = false, muted = false, style, ref, ...props }: VideoViewProps) {
   const spoken = useSpoken();
@@ -75,7 +81,7 @@ export function VideoView({ uri, paused = false, muted = false, style, ref, ...p
     seek: (seconds) => {
       if (video.current) video.current.currentTime = seconds;
     },
-    openFullScreen: () => void video.current?.requestFullscreen().catch(() => undefined),
+    openFullScreen: () => openFullScreen(video.current),
     closeFullScreen: () => void (document.fullscreenElement && document.exitFullscreen()),
   }));
 

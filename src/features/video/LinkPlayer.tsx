@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { Spinner } from '@/components/Spinner';
 import { embedPage, videoLink, type EmbeddedVideo, type MediaFile, type VideoLink } from '@/domain/videoLink';
+import { isWebAddress } from '@/platform/outsideLinks';
 import { VideoView } from '@/platform/VideoView';
 import { WebFrame, type WebFrameHandle } from '@/platform/WebFrame';
 import { AppColors } from '@/theme';
@@ -10,6 +11,8 @@ import { AppColors } from '@/theme';
 export interface LinkPlayerProps {
   /** Any link of the server; one that is no video shows nothing. */
   link: unknown;
+  /** It names a film's file, whatever it ends in, unless it is a service's link. */
+  isFile?: boolean;
   /** Only whole YouTube ids, and no service under a host of its own. */
   strict?: boolean;
   /** Without it the user starts the video. */
@@ -34,10 +37,13 @@ const usualShare = 0.3;
 
 const isMedia = (video: VideoLink): video is MediaFile => video.kind === 'file' || video.kind === 'hls';
 
+const fileAt = (link: unknown): MediaFile | null =>
+  typeof link === 'string' && isWebAddress(link) ? { kind: 'file', id: link } : null;
+
 /** Plays whatever kind of video a link names. Another link replaces the video, the same one leaves it running. */
-export function LinkPlayer({ link, strict, share = usualShare, height, ...props }: LinkPlayerProps) {
+export function LinkPlayer({ link, isFile, strict, share = usualShare, height, ...props }: LinkPlayerProps) {
   const window = useWindowDimensions();
-  const video = videoLink(link, strict);
+  const video = videoLink(link, strict) ?? (isFile ? fileAt(link) : null);
   if (!video) return null;
 
   const part = video.kind === 'gumlet' ? usualShare : share;

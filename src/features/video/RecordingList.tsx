@@ -128,7 +128,12 @@ export function RecordingList({ categoryKey, user: { info, isGuest }, ...options
                 (pressed || !item.url) && styles.faint,
               ]}
             >
-              <Image source={{ uri: item.thumbnail_image }} style={sheet.image} resizeMode="cover" />
+              <Image
+                source={{ uri: item.thumbnail_image }}
+                resizeMethod="resize"
+                resizeMode="contain"
+                style={sheet.image}
+              />
               <View style={[sheet.contentContainer, styles.texts]}>
                 <Text style={[sheet.titleText, styles.title, { fontFamily: w500 }]}>{item.title}</Text>
                 {marksPlaying && <View style={styles.rule} />}

@@ -1,4 +1,5 @@
 import { getGlobal, setGlobal, type HandedStream } from '@/core/globalState';
+import { onSessionEnd } from '@/core/session/forget';
 import { quietly } from '@/platform/quietly';
 import { LocalStore } from '@/platform/stores';
 
@@ -23,3 +24,5 @@ export const miniPlayerRef = {
     },
   },
 };
+
+onSessionEnd(() => miniPlayerRef.current.hideMiniPlayer());

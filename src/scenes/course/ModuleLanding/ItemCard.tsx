@@ -22,7 +22,11 @@ export function ItemCard({ item, language, onPress, onLike }: Props) {
   return (
     <View style={sheet.cardContainer}>
       <Pressable role="button" style={styles.open} onPress={onPress}>
-        <Image source={{ uri: item.list_thumbnail }} style={[sheet.image, styles.picture]} />
+        <Image
+          source={{ uri: item.list_thumbnail }}
+          resizeMethod="resize"
+          style={[sheet.image, styles.picture]}
+        />
         <View style={styles.texts}>
           <Text style={[sheet.titleText, styles.title, { fontFamily: w700 }]}>{title}</Text>
           <View style={styles.times}>

@@ -59,6 +59,7 @@ export function TestimonialVideoList({ packageTestimonial }: { packageTestimonia
             <View style={styles.card}>
               <LinkPlayer
                 strict
+                isFile
                 autoPlay
                 controls={false}
                 cover
@@ -109,6 +110,7 @@ function Viewer({ item, closeModal }: { item: PackageTestimonial; closeModal(): 
           ) : (
             <LinkPlayer
               strict
+              isFile
               autoPlay
               link={filmOf(item)}
               height={isYoutube(item) ? Math.round((width_layout(100) * 9) / 16) : 'fill'}

@@ -16,11 +16,11 @@ export function useQuestion(isGuestUser: boolean, navigation: Navigation) {
     void press(async () => {
       if (isGuestUser) return openLogin();
       const { data: joined } = await askCommunity();
+      // She has gone on to something else meanwhile.
+      if (!navigation.isFocused()) return;
       if (!joined) return fireSnackbar(SOMETHING_WENT_WRONG);
       const category = joined.categories.find((each) => each.alias === alias);
       if (!category) return fireSnackbar('Community section not found');
-      // She has gone on to something else meanwhile.
-      if (!navigation.isFocused()) return;
       const { category_key, safety_note } = category;
       navigation.navigate('Community', { ...joined.member, category_key, alias, safety_note });
     });

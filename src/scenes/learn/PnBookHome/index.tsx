@@ -93,7 +93,12 @@ function Book({ book, language, onPress }: { book: BookCategoryItem; language: L
       style={({ pressed }) => [styles.card, pressed && { opacity: 0.85 }]}
       onPress={onPress}
     >
-      <Image source={{ uri: book.thumbnail_image }} resizeMode="cover" style={styles.cover} />
+      <Image
+        source={{ uri: book.thumbnail_image }}
+        resizeMethod="resize"
+        resizeMode="cover"
+        style={styles.cover}
+      />
       <View style={styles.texts}>
         <Text style={[HomeStyle.headTextPnBook, styles.title, { fontFamily: w700 }]}>{book.header_text}</Text>
         <Text style={[HomeStyle.headTextPnBookSub, styles.text, { fontFamily: w400 }]}>

@@ -73,6 +73,11 @@ export function received(payload: unknown, list: ChatMessage[], from: number | n
   return { ...sent, self: !!own && sent.socketId === own, receivedAt: Date.now() };
 }
 
+/** Begins the id of each scripted line: a room has other sessions on other days. */
+const scriptOf = ({ start_date_time }: WorkshopData) => `script-${start_date_time}-`;
+export const isOfOtherScript = ({ id }: ChatMessage, data: WorkshopData) =>
+  id.startsWith('script-') && !id.startsWith(scriptOf(data));
+
 /** The workshop's own messages that are still to come for her, each with its time. */
 export function scripted(data: WorkshopData, joinedAt: number): { at: number; message: ChatMessage }[] {
   const start = utcTime(data.start_date_time);
@@ -80,9 +85,9 @@ export function scripted(data: WorkshopData, joinedAt: number): { at: number; me
   if (start === null || from === null) return [];
   const isOld = ({ timestamp, createdAt }: ScriptedMessage) =>
     (utcTime(timestamp || createdAt) ?? joinedAt) < joinedAt;
-  // By its list and place a line is known again when she comes back to the workshop.
+  // By its session, list and place a line is known again when she comes back to the workshop.
   const named = (list: string, lines: ScriptedMessage[] = []) =>
-    lines.map((line, place) => ({ ...line, id: `${list}-${place}` }));
+    lines.map((line, place) => ({ ...line, id: `${scriptOf(data)}${list}-${place}` }));
   return [...named('admin', data.admin_chat_messages), ...named('video', data.workshop_videos?.[0]?.messages)]
     .filter((entry) => /^\d+:\d+:\d+/.test(entry.time || entry.send_time || '') && !isOld(entry))
     .map(({ id, time, send_time, name, message, text, label, url }) => ({

@@ -15,6 +15,7 @@ import { expandOutline, muteOutline, soundOutline } from '@/features/video/outli
 import { StreamNotice } from '@/features/video/StreamNotice';
 import { StreamPlayer, type StreamPlayerHandle } from '@/features/video/StreamPlayer';
 import { useHardwareBack } from '@/lib/useHardwareBack';
+import { useIsInFront } from '@/lib/useIsInFront';
 import { useNow } from '@/lib/useNow';
 import { openOutside } from '@/platform/links';
 import { useSpoken } from '@/texts/spoken';
@@ -51,6 +52,9 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
   const poll = usePoll(!!workshop || !!failure, category);
   const chat = useChat(workshop, category, !!ended, userLeadKey);
   const { isFull, isWide, handleFullScreen } = useFullScreen();
+
+  // What lies over the page would lie over any that she has opened since.
+  const isInFront = useIsInFront();
 
   const player = useRef<StreamPlayerHandle>(null);
   const [muted, setMuted] = useState(false);
@@ -177,10 +181,14 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
           <ChatPanel {...chat} canWrite={canWrite} style={isWide ? styles.chatBeside : styles.chatBelow} />
         )}
       </AboveKeyboard>
-      {intro.layer === 'clip' && <IntroVideoPlayer url={workshop?.clip ?? ''} onEnd={intro.clipEnded} />}
-      {intro.layer === 'poll' && <Poll {...poll} onSubmit={intro.submit} onClose={intro.close} />}
+      {isInFront && intro.layer === 'clip' && (
+        <IntroVideoPlayer url={workshop?.clip ?? ''} onEnd={intro.clipEnded} />
+      )}
+      {isInFront && intro.layer === 'poll' && (
+        <Poll {...poll} onSubmit={intro.submit} onClose={intro.close} />
+      )}
       <EndedDialog
-        visible={isDialogOpen}
+        visible={isInFront && isDialogOpen}
         onHide={() => setDialogOpen(false)}
         onLeave={() => {
           setDialogOpen(false);

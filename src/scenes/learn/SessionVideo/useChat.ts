@@ -19,6 +19,7 @@ import {
   asMessage,
   calculateExpiryTime,
   formatDuration,
+  isOfOtherScript,
   joinPoint,
   newMessageId,
   received,
@@ -48,10 +49,12 @@ async function whoSheIs() {
 }
 
 /** What she has seen of this workshop's chat before. */
-async function readBackup({ chat_room_number }: Workshop): Promise<ChatMessage[]> {
+async function readBackup(workshop: Workshop): Promise<ChatMessage[]> {
   const list: unknown = await quietly(async () => JSON.parse((await kept(BACKUP)) || '[]'));
   if (!Array.isArray(list)) return [];
-  return list.map(asMessage).filter(({ roomNumber }) => String(roomNumber) === String(chat_room_number));
+  const isHere = (message: ChatMessage) =>
+    String(message.roomNumber) === String(workshop.chat_room_number) && !isOfOtherScript(message, workshop);
+  return list.map(asMessage).filter(isHere);
 }
 
 /** The chat of those who watch. It ends with the session; who leaves before hands the connection on. */

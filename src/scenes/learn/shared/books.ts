@@ -32,6 +32,8 @@ async function findReader({ memory, endsOn }: Wanted): Promise<Answer<UserInfo>>
 
 /** The books of her programme. */
 export async function askBooks(token: string, wanted: Wanted): Promise<Answer<Shelf>> {
+  // A guest has none.
+  if (!token) return { status: 200, data: { reader: {}, books: [] } };
   const found = await findReader(wanted);
   if (found.status !== 200) return { message: messageOf(found) };
   const reader = found.data;

@@ -4,6 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Unopened } from '@/components/pages/Unopened';
+import { leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { isWebAddress } from '@/platform/outsideLinks';
 import { WebPage } from '@/platform/WebPage';
@@ -23,7 +24,7 @@ export default function WebviewScreen({
 
   const loaded = (address: string) => {
     setLoading(false);
-    if (isLandingPage(address) && navigation.isFocused()) navigation.goBack();
+    if (isLandingPage(address)) leave(navigation, route);
   };
 
   return (

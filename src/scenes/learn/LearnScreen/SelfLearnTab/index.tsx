@@ -80,9 +80,7 @@ export function SelfLearnTab({ navigation }: { navigation: Navigation }) {
             </Chip>
           ))}
         </View>
-        {active !== 'slides' && length > 0 && (
-          <ProgressRing value={countMarks(seen, length)} total={length} />
-        )}
+        {active !== 'slides' && <ProgressRing value={countMarks(seen, length)} total={Math.max(length, 1)} />}
       </View>
       {length === 0 && (
         <Waiting>
