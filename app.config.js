@@ -62,12 +62,12 @@ const withShareTargets = (config) =>
     return project;
   });
 
-// Android opens a restored window, and one from the list of recent apps, with what once opened it.
+// A restored window, and one from the list of recent apps, is opened with what once opened it.
 const atCreation = `
-    val isOld = savedInstanceState != null || intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (isOld) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
+    val isFromHistory = (intent.flags and android.content.Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0
+    if (savedInstanceState != null || isFromHistory) intent = android.content.Intent(android.content.Intent.ACTION_MAIN)`;
 
-// Android may create the next window before this one has told its modules that it goes: they would never learn of the next.
+// The libraries have to hear that a window goes before the one that takes its place is made.
 const laterInLife = `
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
@@ -81,7 +81,7 @@ const laterInLife = `
 }
 `;
 
-/** What she pressed to come into the app is followed once, and a window that is built anew works like the first. */
+/** A link is followed once, also after Android has ended the app, and a window that is built anew works like the first. */
 const withLastingWindow = (config) =>
   withMainActivity(config, (project) => {
     const { contents } = project.modResults;
@@ -93,18 +93,21 @@ const withLastingWindow = (config) =>
     return project;
   });
 
-const withSafeActivities = (config) =>
+/** The window needn't be built anew for changes of the phone that the app draws nothing by. */
+const withFewerWindows = (config) =>
   withAndroidManifest(config, (project) => {
-    const { modResults: manifest } = project;
-    // These change nothing that the app draws.
-    const main = AndroidConfig.Manifest.getMainActivityOrThrow(manifest).$;
+    const { $: main } = AndroidConfig.Manifest.getMainActivityOrThrow(project.modResults);
     const changes = main['android:configChanges'].split('|');
     const more = ['fontScale', 'fontWeightAdjustment', 'locale', 'layoutDirection'];
     main['android:configChanges'] = [...new Set([...changes, ...more])].join('|');
+    return project;
+  });
 
-    // The notifications' library lets every app press them, with words of its own.
+/** The notifications' library lets every app on the phone press them, with data of its own. */
+const withOwnPresses = (config) =>
+  withAndroidManifest(config, (project) => {
+    const { activity } = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
     const name = 'app.notifee.core.NotificationReceiverActivity';
-    const { activity } = AndroidConfig.Manifest.getMainApplicationOrThrow(manifest);
     if (!activity.some(({ $ }) => $['android:name'] === name)) {
       activity.push({
         $: { 'android:name': name, 'android:exported': 'false', 'tools:replace': 'android:exported' },
@@ -207,7 +210,8 @@ module.exports = ({ config }) => ({
     withRoomForAnswers,
     withShareTargets,
     withLastingWindow,
-    withSafeActivities,
+    withFewerWindows,
+    withOwnPresses,
     withReleaseKey,
     ...accountPlugins,
     ...appEventsPlugins,

@@ -52,6 +52,13 @@ test('a reminder is handed to the alarm service and read back as it was set', as
   const at = Date.now() + hour;
   const data = { type: 'event_join', is_notify: '1' };
   const trigger = { at, repeat: 'weekly', allowWhileIdle: true } as const;
+  await scheduleNotification(reminder, { at });
+  const shownLate = { android: expect.objectContaining({ timestamp: at, showTimestamp: true }) };
+  expect(phone.createTriggerNotification).toHaveBeenLastCalledWith(
+    expect.objectContaining(shownLate),
+    expect.anything(),
+  );
+  phone.createTriggerNotification.mockClear();
   expect(await scheduleNotification({ ...reminder, data, bigText: 'Kindly join...!' }, trigger)).toBe('10');
   const handed = phone.createTriggerNotification.mock.calls[0] as unknown as [object, object];
   phone.getTriggerNotifications.mockResolvedValue([{ notification: handed[0], trigger: handed[1] }]);
