@@ -74,6 +74,13 @@ test('she takes a photo, writes on it, adds a sticker, and finds it saved among 
   page,
   server,
 }) => {
+  await page.addInitScript(() => {
+    const { add } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.add = function (value, key) {
+      if (value instanceof Blob) throw new Error('A private window of Safari keeps no blob');
+      return add.call(this, value, key);
+    };
+  });
   await signedIn(page, server);
   await openPhotos(page);
   await expect(page.getByText('No photos yet')).toBeVisible();
