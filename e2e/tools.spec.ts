@@ -182,6 +182,15 @@ test('her glasses of today: saved, refused, removed, and enough', async ({ page,
   await page.getByLabel('Start Date').fill('2020-01-01');
   await page.getByLabel('End Date').fill('2099-01-01');
   await expect(page.getByText('301 ml')).toBeVisible();
+
+  // Left open overnight, the page begins a new day, also where no list comes.
+  await button(page, 'Back').last().click();
+  await expect(cards).toHaveCount(2);
+  await server.nextAnswer('water_count_report_api', { http: 500, times: 5 });
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(page.getByText('500 ml to go')).toBeVisible();
+  await expect(cards).toHaveCount(0);
 });
 
 test('she is reminded to drink at the hours of her last choice, until she turns it off', async ({
