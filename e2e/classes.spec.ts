@@ -429,7 +429,7 @@ test('a load that fails says so, and asking again brings the page; no batch to c
       await button(page, 'Back').click();
     });
   }
-  await server.nextAnswer('get_schedule_batch', { body: { status: 200, data: { yoga_schedule: '' } } });
+  await server.nextAnswer('get_schedule_batch', { body: { status: 200, data: [] } });
   await opens(page, 'ChnageBatch');
   await sees(page, 'Data Not Available');
 });

@@ -8,9 +8,10 @@ import type { Batch } from '@/domain/records/user';
 export const useBatches = (isShow: 'all' | Kind = 'all') =>
   useAnswer(
     (token, user) => getScheduleOfBatchAPI(user?.user_key, token),
-    ({ data }): Kinds<Batch[]> | null | undefined => {
-      if (!data) return undefined;
-      const { yoga_schedule = [], weekly_class_schedule = [] } = data;
+    (answer): Kinds<Batch[]> | null | undefined => {
+      // The server may send an empty one, which is read as none.
+      if (!('data' in answer)) return undefined;
+      const { yoga_schedule = [], weekly_class_schedule = [] } = answer.data ?? {};
       const yoga = isShow === 'weekly' ? [] : yoga_schedule;
       const weekly = isShow === 'yoga' ? [] : weekly_class_schedule;
       return [...yoga, ...weekly].some(isOnOffer) ? { yoga, weekly } : null;
