@@ -146,13 +146,17 @@ test('without an answer the landing screen and the health hub say so and can ask
   await expect(page.getByText('Dr. Meera Shah').first()).toBeVisible();
 });
 
-test('a link to the sessions selects their tab, and a problem without a description still opens', async ({
+test('a link to the sessions selects their tab; a problem without a description opens, a film of any kind plays', async ({
   page,
   server,
 }) => {
   await signedIn(page, server);
   const dailyProblem = [{ daily_problem: 'Body', daily_problem_data: [{ id: 1, problem_name: 'Hiccups' }] }];
-  await server.nextAnswer('userinfo', { merge: { data: { dailyProblem } }, times: 99 });
+  const film = 'https://films.test/asha.webm';
+  const packageTestimonial = [
+    { testimonials_type: 'video', testimonial_user_name: 'Asha from Pune', testimonial_video: film },
+  ];
+  await server.nextAnswer('userinfo', { merge: { data: { dailyProblem, packageTestimonial } }, times: 99 });
   await openLanding(page, 'LandingScreen', () =>
     page.evaluate(() => localStorage.setItem('ref_code', 'sessions')),
   );
@@ -160,6 +164,8 @@ test('a link to the sessions selects their tab, and a problem without a descript
   await expect(page.getByRole('tab', { name: 'Session' })).toHaveAttribute('aria-selected', 'true');
 
   await page.getByRole('tab', { name: 'Home' }).click();
+  await button(page, 'Asha from Pune').last().click();
+  await expect(page.locator('video')).toHaveAttribute('src', film);
   await button(page, 'Problems & Solutions').first().click();
   await button(page, 'Hiccups').click();
   await expect(page.frameLocator('iframe').first().getByText('No Description')).toBeVisible();

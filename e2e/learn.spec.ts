@@ -81,6 +81,16 @@ test('a question to other mothers leads into their part of the community, and sa
   await server.nextAnswer('getcommunitycategories', { body: { status: 200, categories: [] } });
   await button(page, 'Ask a question').click();
   await sees(page, 'Community section not found');
+  // On a slow line she goes on to something else, and stays there.
+  await server.nextAnswer('getcommunitycategories', { delay: 1500 });
+  const answered = page.waitForResponse(/user-subscribed-categories/);
+  await button(page, 'Ask a question').click();
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await answered;
+  await page.clock.runFor(1000);
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('This is a place for sharing')).toBeHidden();
+  await page.getByRole('tab', { name: 'Learn' }).click();
   await button(page, 'Ask a question').click();
   await sees(page, 'This is a place for sharing');
 });

@@ -29,7 +29,6 @@ export function ChatPanel({ messages, send, canWrite, style }: Props) {
         ref={list}
         data={messages}
         keyExtractor={({ id }) => id}
-        windowSize={5}
         renderItem={({ item }) => <Bubble message={item} />}
         onContentSizeChange={() => list.current?.scrollToEnd({ animated: true })}
         keyboardShouldPersistTaps="handled"
