@@ -215,6 +215,40 @@ test.describe('a number without answers is asked after it was given', () => {
     });
   });
 
+  test('her code is read from a message by the screen in front alone', async ({ page, server }) => {
+    await server.createUser({ type: '', mobile: '919812345673' });
+    await storeBefore(page, { ...atStatus, selected_pregnancy_status_intermidiate: 'yes' });
+    await page.addInitScript(() => {
+      const readers = new Set<(found: { code: string }) => void>();
+      navigator.credentials.get = (options) =>
+        new Promise((resolve) => {
+          const reader = resolve as unknown as (found: { code: string }) => void;
+          readers.add(reader);
+          options?.signal?.addEventListener('abort', () => readers.delete(reader));
+        });
+      const message = (code: string) => readers.forEach((read) => read({ code }));
+      Object.assign(window, { OTPCredential: Object, message });
+    });
+
+    await page.goto('/');
+    await login(page, '9812345673');
+    await prove(page, server, '919812345673');
+    await choose(page, 'We are Pregnant');
+    await goOn(page);
+    await button(page, 'Tell us your week of pregnancy').click();
+    await button(page, /^Week:/).click();
+    await choose(page, 'Week 5');
+    await goOn(page);
+    await button(page, 'Request OTP').click();
+    await afterStart(page.getByRole('textbox', { name: 'Digit 1 of the code' }).last()).toBeFocused();
+    const code = await sentCode(server, '919812345673');
+    await page.evaluate((text) => (window as unknown as { message(text: string): void }).message(text), code);
+    await afterStart.poll(() => stored(page, 'islog')).toEqual(['Yes']);
+    const proofs = async (endpoint: 'verify_otp' | 'change_lmp_date_api') =>
+      (await server.calls(endpoint)).map(({ headers }) => headers.authorization);
+    expect(await proofs('change_lmp_date_api')).toEqual([(await proofs('verify_otp'))[1]]);
+  });
+
   test('a known one tells them to the server, planner or pregnant', async ({ page, server }) => {
     const known = (mobile: string) => server.createUser({ type: '', mobile, device: 'this-phone' });
     await known('919812345671');

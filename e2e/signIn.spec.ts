@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import {
   afterStart,
@@ -116,7 +116,11 @@ test('a new planner who mistyped her number has the code sent to the right one',
   const onWhatsApp = () => page.getByRole('radio', { name: /WhatsApp/ }).click();
   await storeBefore(page, planner);
   await page.goto('/');
+  await server.nextAnswer('login', { delay: 1000 });
   await giveNumber(page, '9812300000');
+  await expect.poll(() => server.calls('login')).toHaveLength(1);
+  await field(page, 'Mobile Number').fill('9812300001');
+  await expect(field(page, 'Mobile Number'), 'the answer will be about this one').toHaveValue('9812300000');
   await introduceHerself(page);
   await server.nextAnswer('register', { status: 401, message: 'This number is blocked' });
   await button(page, 'Request OTP').click();
@@ -247,7 +251,18 @@ test('a connection that is lost takes nothing from her: the same button works ag
   await server.nextAnswer('verify_otp', { body: { status: 200 } });
   await button(page, 'Tap to verify OTP').click();
   await says(page, 'Something went wrong');
-  await losing('verify_otp', () => button(page, 'Tap to verify OTP').click());
+  await loseNext(page, 'verify_otp');
+  await button(page, 'Tap to verify OTP').click();
+  await says(page, unreachable);
+  const taken = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/v11/verify_otp', taken, { times: 1 });
+  await button(page, 'Tap to verify OTP').click();
+  await expect.poll(async () => (await server.calls('verify_otp')).length).toBe(2);
+  await says(page, unreachable);
+  await button(page, 'Tap to verify OTP').click();
   await afterStart(page.getByText('Every day with you shapes your baby')).toBeVisible();
 });
 

@@ -188,6 +188,20 @@ export async function login(phone: Phone): Promise<Proved | 'unproved' | 'unknow
   return { user, isNew: false };
 }
 
+/** Keeps who has proved her number. A corrected one may turn out to belong to an account that exists already. */
+async function admit(user: UserRecord, pending: PendingUser): Promise<Proved> {
+  await storeUser(user);
+  const isRegistered = String(user.user_key) === String(pending.user_key);
+  return { user, isNew: isRegistered && pending.noboarding_week_info !== undefined };
+}
+
+/** Who has proved this number on this phone already, though the answer that said so was lost. */
+export async function provedBefore(pending: PendingUser, phone: Phone): Promise<Proved | null> {
+  const found = await login(phone);
+  if (typeof found !== 'object' || !('user' in found)) return null;
+  return admit({ ...found.user, noboarding_week_info: pending.noboarding_week_info }, pending);
+}
+
 const newEventId = () => `${Date.now()}-${Math.random().toString(36).slice(2, 9)}`;
 
 /** Checks the code that she was sent. */
@@ -217,16 +231,11 @@ export async function proveNumber(
   const weeks = isNothing(data.noboarding_week_info)
     ? pending.noboarding_week_info
     : data.noboarding_week_info;
-  const user = {
-    ...userRecord(data, pending.token, data.user_key ?? pending.user_key),
-    noboarding_week_info: weeks,
-  };
-  await storeUser(user);
+  const user = userRecord(data, pending.token, data.user_key ?? pending.user_key);
+  const proved = await admit({ ...user, noboarding_week_info: weeks }, pending);
   void logRegistration({ method: 'phone', contentType: 'register', currency: 'INR', eventId });
   void bqLogEvent('signup_completed', { flow_name: 'auth_flow' });
-  // A corrected number may turn out to belong to an account that exists already.
-  const isRegistered = String(user.user_key) === String(pending.user_key);
-  return { user, isNew: isRegistered && pending.noboarding_week_info !== undefined };
+  return proved;
 }
 
 /** Back to the login as she left it, with its number; it may say that one step is left. */

@@ -14,14 +14,16 @@ import { useHardwareBack } from '@/lib/useHardwareBack';
 import { vibrate } from '@/platform/vibration';
 import { AppColors } from '@/theme';
 
-import { changed, emptyForm, problemOf } from './loginForm';
+import { changed, emptyForm, problemOf, type Change } from './loginForm';
 
 /** From a number to the dashboard, to the code, or to the questions that come before it. */
 export function useLogin() {
   const [form, change] = useReducer(changed, emptyForm);
   const { busy, run } = useStep();
   /** An answer is about the number that was sent: until it comes, the form stays as it is. */
-  const edit: typeof change = (...edited) => busy || change(...edited);
+  const edit = (edited: Change) => {
+    if (!busy) change(edited);
+  };
   const card = useRef<ShakeableRef>(null);
   const channelSheet = useRef<BottomSheetRef>(null);
   const phone = { dial: form.country.dial, number: form.number };

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 
@@ -8,7 +9,7 @@ import { whenOnline } from '@/core/whenOnline';
 import type { Num } from '@/domain/records/envelope';
 import type { PendingUser } from '@/domain/records/user';
 import {
-  login,
+  provedBefore,
   proveNumber,
   returnToLogin,
   written,
@@ -17,7 +18,7 @@ import {
   type Proved,
 } from '@/features/signIn/signIn';
 import { enter } from '@/features/signIn/signInExit';
-import { isRefused, useStep, type Refused } from '@/features/signIn/useStep';
+import { isRefused, useStep } from '@/features/signIn/useStep';
 import { useLater } from '@/lib/useLater';
 import { onCodeMessage } from '@/platform/sms';
 import { vibrate } from '@/platform/vibration';
@@ -41,14 +42,6 @@ const targetOf = (pending: PendingUser): Target => ({
   mobile_number: pending.mobile_number,
 });
 
-/** Who is signed in on this phone already, though she was not told; else the refusal of her code. */
-async function known({ pending, phone }: Target, refused: Refused): Promise<Proved | Refused> {
-  const found = await login(phone);
-  if (typeof found !== 'object' || !('user' in found)) return refused;
-  const { noboarding_week_info } = pending;
-  return { user: { ...found.user, noboarding_week_info }, isNew: noboarding_week_info !== undefined };
-}
-
 /** The check of the code, from the pending sign-in that the login left to the way into the app. */
 export function useOtp() {
   const [target, setTarget] = useState<Target>();
@@ -58,8 +51,8 @@ export function useOtp() {
   const card = useRef<ShakeableRef>(null);
   const boxes = useRef<CodeBoxesRef>(null);
   const proved = useRef<Proved>(undefined);
-  /** The answer to the last check was lost: the server may have taken the code. */
-  const isUnsure = useRef(false);
+  /** The number of a check whose answer was lost: the server may have taken the code. */
+  const unsure = useRef<Phone>(undefined);
   const later = useLater();
 
   /** A sheet that closes takes the focus with it, so the boxes ask for it afterwards. */
@@ -81,11 +74,14 @@ export function useOtp() {
   }, []);
 
   /** A code is good for one check: once it was right, another try only goes on from there. */
-  const prove = async (target: Target, typed: string) => {
-    const { pending, mobile_number, phone } = target;
+  const prove = async ({ mobile_number, phone, ...target }: Target, typed: string) => {
+    // A login that was asked for since has begun the proof anew.
+    const pending = (await readPendingUser()) ?? target.pending;
     let result = proved.current ?? (await proveNumber(pending, mobile_number, phone.dial, typed));
-    if (isUnsure.current && isRefused(result) && result.status) result = await known(target, result);
-    isUnsure.current = isRefused(result) && !result.status;
+    if (isRefused(result)) {
+      if (!result.status) unsure.current = phone;
+      else if (unsure.current === phone) result = (await provedBefore(pending, phone)) ?? result;
+    }
     if (!isRefused(result)) {
       proved.current = result;
       return enter(result, phone);
@@ -113,7 +109,9 @@ export function useOtp() {
     setCode(found);
     later(500, () => verify(found));
   });
-  useEffect(() => onCodeMessage((message) => readMessage(message)), []);
+  // Another code screen may lie over this one.
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? onCodeMessage((message) => readMessage(message)) : undefined), [isFocused]);
 
   const codeSent = ({ message }: CodeSent, newPhone?: Phone) => {
     const phone = newPhone ?? target?.phone;
