@@ -10,6 +10,7 @@ import { untilOnline } from '@/lib/untilOnline';
 import { wait } from '@/lib/wait';
 import { getDeviceIdPn, osName } from '@/platform/device';
 import { renewPending } from '@/platform/notifications';
+import { quietly } from '@/platform/quietly';
 import { startScreenPerformanceTrace } from '@/platform/tracing';
 
 import { startWithPress } from '../presses';
@@ -50,7 +51,7 @@ export function useLaunch(navigation: Navigation) {
       setPartnerLogo(await kept(SharedKeys.referal_imagee));
       void analyticsForScreen('splashscreen', 'splashscreen', osName);
       void getDeviceIdPn().catch(() => undefined);
-      const renewed = renewPending().then(followHerClock);
+      const renewed = quietly(() => renewPending().then(followHerClock));
 
       const code = await captureCode().catch(() => null);
       await wait(code ? 1000 : 500);
