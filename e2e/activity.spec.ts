@@ -63,15 +63,20 @@ test('an answer to the letter goes into the diary and ticks it off; the next act
 
   await page.getByRole('link', { name: 'View diary' }).click();
   await button(page, 'Edit entry').click();
-  await page.getByRole('textbox', { name: 'Write your note…' }).fill('Hello, my love');
+  const note = page.getByRole('textbox', { name: 'Write your note…' });
+  await note.fill('Hello, my love');
   await server.nextAnswer('update_user_module_diary_api', { body: { status: 400 } });
   await button(page, 'Update').click();
   await expect(page.getByText('Failed to update diary. Please try again.')).toBeVisible();
+  await server.nextAnswer('update_user_module_diary_api', { delay: 1000 });
+  await button(page, 'Update').click();
+  await note.fill('Hello, my love. Sleep well');
+  await expect(button(page, 'Update')).toBeEnabled();
   await button(page, 'Update').click();
   await expect(button(page, 'Edit entry')).toBeVisible();
   await button(page, 'Close diary').click();
   await page.getByRole('link', { name: 'View diary' }).click();
-  await expect(page.getByText('Hello, my love')).toBeVisible();
+  await expect(page.getByText('Hello, my love. Sleep well')).toBeVisible();
   await button(page, 'Close diary').click();
 
   await button(page, 'Pick next activity').click();

@@ -62,10 +62,10 @@ test('the letter comes with the connection, and its sound with the next press', 
   await context.unroute(sounds);
   await page.getByRole('button', { name: 'Listen to the letter' }).click();
   await expect(page.getByRole('button', { name: 'Pause the letter' })).toBeVisible();
-  await expect(page.getByText('0:02')).toBeVisible();
+  await expect(page.getByText('0:02', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Pause the letter' }).click();
   await page.getByRole('button', { name: 'Listen to the letter' }).click();
-  await expect(page.getByText('0:03')).toBeVisible();
+  await expect(page.getByText('0:03', { exact: true })).toBeVisible();
 });
 
 test('the heart of a practice is the same in the list and on its page', async ({ page, server }) => {

@@ -95,6 +95,23 @@ test('what she does while older content is on its way stays done', async ({ page
   await afterStart(done).toBeVisible();
 });
 
+test('what the phone has kept for more than a month marks nothing as done', async ({ page, server }) => {
+  await signedIn(page, server, { day: 20 });
+  await open(page, 'prayer');
+  await afterStart(button(page, 'Mark as done')).toBeVisible();
+  await page.evaluate(() => {
+    const key = Object.keys(localStorage).find((name) => name.includes('prayer_api'))!;
+    const { data, kept_at, ...rest } = JSON.parse(localStorage.getItem(key)!);
+    const earlier = { ...rest, data: [{ ...data[0], is_done: 1 }], kept_at: kept_at - 40 * 86_400_000 };
+    localStorage.setItem(key, JSON.stringify(earlier));
+  });
+  await page.goto('/prayer');
+  await afterStart(button(page, 'Mark as done')).toBeVisible();
+  await button(page, 'Mark as done').click();
+  await expect(page.getByText('1/12 today')).toBeVisible();
+  expect(await server.calls('complete_activity')).toHaveLength(1);
+});
+
 test('the club’s card opens nothing while there is no club, and the club once there is one', async ({
   page,
   server,
@@ -147,6 +164,9 @@ test('a practice counts up to its length, also after a pause', async ({ page, se
   await signedIn(page, server, { day: 20 });
   await open(page, 'yoga');
 
+  const like = new Promise((sent) => void page.route('**/complete_activity', sent));
+  await page.getByRole('switch', { name: 'Like Mountain pose' }).click();
+  await like;
   await button(page, /^Mountain pose/).click();
   const counter = page.getByRole('timer');
   await expect(counter).toHaveText('00 : 00');

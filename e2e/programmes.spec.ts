@@ -195,6 +195,13 @@ test('the report shows only figures that came, for today, for all her days and f
     { user_key, from_day: 31, to_day: 40 },
     { user_key, from_day: '36', to_day: '40' },
   ]);
+
+  await server.nextAnswer('userinfo', { merge: { data: { current_day: 41 } } });
+  await page.clock.setFixedTime(Date.now() + 86_400_000);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect
+    .poll(async () => (await server.calls(endpoint)).slice(5).map(({ body }) => body))
+    .toContainEqual({ user_key, from_day: 41, to_day: 41 });
 });
 
 test('a programme’s page tells of its activities, and resumes a paused pregnancy at the third try', async ({

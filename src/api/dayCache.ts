@@ -57,7 +57,7 @@ export async function keptOrFetched<Result extends Answer<object[]>>(cached: Cac
 export const dayCacheKey = (endpoint: string, current_day: Num, user_lang: string) =>
   `${endpoint}_${current_day}_${user_lang}`;
 
-const dayKeys = async () => (await storedKeys()).filter((key) => /^http.*_\d+_[a-z]*$/.test(key));
+const dayKeys = async () => (await storedKeys()).filter((key) => /\/v11\/\w+_\d+_[a-z]*$/.test(key));
 
 /** After a completion, a like or an opinion the day's content has changed: the next opening asks the server. */
 export function forgetDayContent(caching_key: string, current_day: Num, user_lang: string) {
@@ -75,7 +75,7 @@ export async function forgetDaysAfter<Result extends Answer>(answer: Result) {
 
 let lookedAt = 0;
 
-/** The store would grow with each day of her course. */
+/** At most once a day; else the store would grow with her course. */
 async function forgetOldDays() {
   if (!isPast(1, lookedAt)) return;
   lookedAt = Date.now();

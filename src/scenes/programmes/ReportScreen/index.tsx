@@ -8,10 +8,13 @@ import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
+import { useGlobal } from '@/core/globalState';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { refreshUserInfo } from '@/core/session/session';
 import type { ActivityReport } from '@/domain/records/content';
 import { wholeNumber } from '@/domain/records/values';
 import { Unready } from '@/features/content/Unready';
+import { useForeground } from '@/lib/useForeground';
 import { osName } from '@/platform/device';
 import { AppColors, AppFonts } from '@/theme';
 import { ReportStyle as sheet } from '@/theme/sheets/ReportStyle';
@@ -24,9 +27,12 @@ import { useReport, type Figures } from './useReport';
 export default function ReportScreen({ navigation, route }: ScreenProps<'ReportScreen'>) {
   const { user_key, user_type, current_day, user_enetr_pregnancy_day, user_enter_day } = route.params ?? {};
   const isPregnant = user_type === 'pregnant';
+  const info = useGlobal('userInfo');
+  // Left open overnight, the page would tell of yesterday.
+  useForeground(() => refreshUserInfo(new Date().setHours(0, 0, 0, 0)));
   const days = {
     entry: wholeNumber(isPregnant ? user_enetr_pregnancy_day : user_enter_day),
-    current: wholeNumber(current_day),
+    current: wholeNumber(info?.current_day ?? current_day),
   };
   const { today, overall, isLoadingFilter, filter } = useReport(user_key, isPregnant, days);
   const isLoading = today.state === 'loading' && overall.state === 'loading';

@@ -27,8 +27,8 @@ export function useReport(user_key: Num | undefined, isPregnant: boolean, { entr
     if (answer.status === 302) void endSession('expired');
     return answer;
   };
-  const today: Figures = useAnswer(ask(current, current), figuresOf, { opening: 500 });
-  const soFar = useAnswer(ask(entry, current), figuresOf, { opening: 500 });
+  const today: Figures = useAnswer(ask(current, current), figuresOf, { opening: 500, about: current });
+  const soFar = useAnswer(ask(entry, current), figuresOf, { opening: 500, about: current });
   const [filtered, setFiltered] = useState<ActivityReport>();
   const { busy, press } = usePress();
 
