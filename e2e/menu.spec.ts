@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, asGuest, expect, signedIn, signsIn, test } from './support';
+import { afterStart, asGuest, expect, holdBack, signedIn, signsIn, test } from './support';
 import type { EndpointName } from '../src/api/endpoints';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
+const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 const dialogs = (page: Page) => page.getByRole('dialog');
 const offline = 'Please check your internet connection';
 const stored = (page: Page, ...keys: string[]) =>
@@ -64,6 +64,39 @@ test('she pauses her course and resumes it with a new LMP', async ({ page, serve
   expect(await server.calls('pause_app_api')).toHaveLength(2);
   await openMenu(page);
   await expect(button(page, /^pause app/)).toBeVisible();
+});
+
+test('what she has changed stands against an answer that was asked for before', async ({ page, server }) => {
+  await signedIn(page, server, { day: 120 });
+  await opened(page);
+  const userinfo = /userinfo/;
+  const older = holdBack(page, userinfo);
+  await openMenu(page);
+  await older.given;
+
+  await button(page, 'Account').click();
+  await page.getByRole('textbox', { name: 'Name' }).fill('Asha Rao');
+  await button(page, 'Save').click();
+  await expect(page.getByText('Your profile is saved')).toBeVisible();
+  await button(page, 'Close').click();
+  await openMenu(page);
+  await button(page, /^pause app/).click();
+  await button(page, 'Yes').click();
+  await expect(page.getByText('Your course is paused')).toBeVisible();
+  await button(page, 'Language').click();
+  await page.getByRole('radio', { name: 'ગુજરાતી' }).click();
+  await button(page, 'Apply & Change').click();
+  await expect(heading(page, /તમારું રૂટિન/)).toBeVisible();
+
+  older.arrive();
+  await page.waitForTimeout(1000);
+  await expect(heading(page, /તમારું રૂટિન/)).toBeVisible();
+  // What the menu asks for would put it right again.
+  const next = holdBack(page, userinfo);
+  await openMenu(page);
+  await expect(heading(page, 'Hey, Asha Rao')).toBeVisible();
+  await expect(button(page, /^resume app/)).toBeVisible();
+  next.arrive();
 });
 
 test('she is signed out on the phone only after the server has let her go', async ({ page, server }) => {
@@ -136,8 +169,10 @@ test('a guest gets the community that she tapped once she has signed in', async 
   await button(page, 'Menu').click();
   await button(page, 'Report').click();
   await expect(heading(page, 'Sign in to continue')).toBeVisible();
+  await expect(page.getByText('It takes a minute.', { exact: true })).toBeVisible();
   await button(page, 'Close').click();
   await button(page, 'Community').click();
+  await expect(page.getByText(/we will bring you right back/)).toBeVisible();
   await signsIn(page);
   await afterStart(heading(page, 'Dodador Community')).toBeVisible();
 });

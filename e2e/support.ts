@@ -1,4 +1,4 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { expect, test as base, type Page, type Route } from '@playwright/test';
 import { randomUUID } from 'node:crypto';
 
 import { onboarded, seenBefore } from './stored';
@@ -57,15 +57,20 @@ export interface Report {
 export const reports = (page: Page) =>
   page.evaluate(() => (window as unknown as { __reports?: Report[] }).__reports ?? []);
 
-/** A guest on the dashboard. `signsIn` takes her from the invitation back to it. */
-export async function asGuest(page: Page, server: Server) {
-  const guest = await server.createUser();
-  await server.createUser({ mobile: '919812345680', device: 'this-phone' });
+/** A guest on the dashboard. `signsIn` takes her from the invitation back to it, as the `member` that she is. */
+export async function asGuest(
+  page: Page,
+  server: Server,
+  wanted: WantedUser = {},
+  member: WantedUser = wanted,
+) {
+  const guest = await server.createUser(wanted);
+  await server.createUser({ ...member, mobile: '919812345680', device: 'this-phone' });
   await storeBefore(page, {
     ...onboarded,
     islog: 'No',
     purpose_screen: 'yes',
-    pregnancy_status: 'pregnant',
+    pregnancy_status: wanted.type ?? 'pregnant',
     selected_language: 'english',
     '@pn_device_id': 'this-phone',
     register_response: JSON.stringify(guest),
@@ -94,6 +99,26 @@ export async function typeCode(page: Page, code: string) {
   await page.keyboard.type(code.slice(1));
   await page.getByRole('button', { name: 'Tap to verify OTP' }).click();
 }
+
+/** Holds back the next answer from an address, as a poor line does, from when it is `given` until it may `arrive`. */
+export function holdBack(page: Page, address: RegExp) {
+  let arrive = () => {};
+  const mayArrive = new Promise<void>((resolve) => (arrive = resolve));
+  const given = new Promise<void>((resolve) => {
+    const hold = async (route: Route) => {
+      const response = await route.fetch();
+      resolve();
+      await mayArrive;
+      await route.fulfill({ response });
+    };
+    void page.route(address, hold, { times: 1 });
+  });
+  return { given, arrive };
+}
+
+/** She takes up the phone again, and with it the app. */
+export const takesUp = (page: Page) =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
 
 /** She presses a notification while another app is in front, which brings this one back. */
 export const pressWhileAway = (page: Page, data: object) =>

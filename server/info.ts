@@ -60,7 +60,12 @@ const problems = (user: User) =>
   }));
 
 /** Her user information; the sections in `wanted` come only when asked for. */
-export function infoOf(world: World, user: User, wanted: string[]): Sent<UserInfo> {
+export function infoOf(
+  world: World,
+  user: User,
+  wanted: string[],
+  workshopLanguage = user.language,
+): Sent<UserInfo> {
   const day = courseDay(user);
   const type = user.type || 'pregnant';
   const other = type === 'pregnant' ? 'planner' : 'pregnant';
@@ -74,7 +79,7 @@ export function infoOf(world: World, user: User, wanted: string[]): Sent<UserInf
     dailyProblem: problems(user),
     oppositeStatusDetail: { user_type: other, is_app_stop: stateOf(user, other) },
     trustFactors: TRUST.map((name) => ({ name })),
-    eventDetail: workshops(user, user.language),
+    eventDetail: workshops(user, workshopLanguage),
     liveYogaDetail: yogaGroups(user)[0]?.yogaList,
     weeklyExpertDetail: weeklyGroups(user)[0]?.scheduleList,
   } satisfies Sent<UserInfo>;
@@ -136,7 +141,7 @@ export function infoOf(world: World, user: User, wanted: string[]): Sent<UserInf
     shareCourcePdf: { dodador: { pdf_url: pdf('The programme at a glance') } },
     unread_notification_count: noticesOf(user).filter(({ is_read }) => !is_read).length,
 
-    recodedEvent: recordedWorkshop(user, user.language),
+    recodedEvent: recordedWorkshop(user, workshopLanguage),
     classWebinarVideo: '',
     redirect_webinar_url: '0',
     yoga_batch_schedul: user.yogaBatch ? 1 : 0,

@@ -10,12 +10,14 @@ import { read } from '../content/words';
 import { infoOf } from '../info';
 import { asZone, localDate } from '../time';
 import { type User } from '../user';
+import { workshopLanguage } from './classes';
 
-const userinfo = member((user, { world, body }) => {
+const userinfo = member((user, call) => {
+  const { world, body } = call;
   user.zone = asZone(body.user_timezones) ?? user.zone;
   if (text(body.ref_code)) user.hasAgent = true;
   const wanted = Array.isArray(body.response_request) ? body.response_request.map(text) : [];
-  return ok(infoOf(world, user, wanted));
+  return ok(infoOf(world, user, wanted, workshopLanguage(user, call)));
 });
 
 const updateprofile = member((user, { body }) => {

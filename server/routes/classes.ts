@@ -24,7 +24,8 @@ import { addMinutes, localDate, localTime, shownTime } from '../time';
 import { courseDay, type User } from '../user';
 
 /** The language of workshops is chosen apart from that of the app. */
-const workshopLanguage = (user: User, { query }: Call) => asLanguage(query.get('eventLang') ?? user.language);
+export const workshopLanguage = (user: User, { query }: Call) =>
+  asLanguage(query.get('eventLang') ?? user.language);
 
 const yogaExtras = (user: User): YogaClassExtras => ({
   declaration: read(HEALTH_DECLARATION, user.language),

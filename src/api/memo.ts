@@ -13,22 +13,17 @@ export const FRESH = 120_000;
 export function responseMemo<Result extends Answer>(read: (answer: Answer) => Result) {
   let slot: { data: Result; timestamp: number; token: string } | undefined;
   let asked = 0;
-  /** The first request that counts: a newer answer, or a change of hers, has made the ones before it untrue. */
+  /** The first request whose answer may be kept: a newer one, or a change of hers, has made those before it untrue. */
   let valid = 0;
 
-  const call = async (
-    token: string,
-    memo: MemoFlag | undefined,
-    ask: () => Promise<Answer>,
-  ): Promise<Result> => {
+  const call = async (token: string, memo: MemoFlag | undefined, ask: () => Promise<Answer>) => {
     const timestamp = Date.now();
     if (memo === 'yes' && slot?.token === token && Math.abs(timestamp - slot.timestamp) < FRESH)
       return slot.data;
     const request = ++asked;
     const data = read(await ask());
-    if (request < valid && data.status === 200) return call(token, 'yes', ask);
     const isHollow = data.status === 200 && data.data === undefined;
-    if (data.status !== undefined && !isHollow) {
+    if (data.status !== undefined && !isHollow && request >= valid) {
       slot = { data, timestamp, token };
       valid = request;
     }

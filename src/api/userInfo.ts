@@ -23,7 +23,7 @@ const userInfoMemo = responseMemo(withData(userInfo));
 const userInfoMemo2 = responseMemo(withData(userInfo));
 const userInfoMemoOnboard = responseMemo(withData(userInfo));
 
-/** For what changes something about her: an answer that was asked for before it would take it back. */
+/** For what changes something about her. */
 export const forgetUserInfo = userInfoMemo2.forget;
 
 /** `ref_code` is credited once, `fcm_token` replaces the push token the server knows; both are mostly "". */

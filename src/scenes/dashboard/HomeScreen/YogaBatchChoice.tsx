@@ -1,5 +1,8 @@
 import { useState } from 'react';
 
+import { EventBus } from '@/core/events';
+import { getGlobal, setGlobal } from '@/core/globalState';
+import { AppKeys } from '@/domain/appKeys';
 import { isUnchosen } from '@/domain/batches';
 import { isCourseOver } from '@/domain/userInfo';
 import { YogaBatchDialog } from '@/features/classes/YogaBatchDialog';
@@ -30,6 +33,9 @@ export function YogaBatchChoice({ user, navigation, onChosen }: Props) {
       onSkip={() => setOpen(false)}
       onChosen={() => {
         setOpen(false);
+        EventBus.emit(AppKeys.RELOAD_LEFTMENU, { name: 'refresh_menu' });
+        // She has it at once, not only with the next answer.
+        setGlobal({ userInfo: { ...getGlobal('userInfo'), yoga_batch_schedul: 1 } });
         onChosen();
       }}
     />

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { EventBus } from '@/core/events';
-import { setAllRequiredResponseMain, setIsCoursePdfAction, useGlobal } from '@/core/globalState';
+import { getGlobal, setAllRequiredResponseMain, setIsCoursePdfAction, useGlobal } from '@/core/globalState';
 import { loadUserInfo, messageOf } from '@/core/session/session';
 import { readUser } from '@/core/session/user';
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
@@ -36,7 +36,8 @@ export interface HomeLoads {
 
 /** Hands what the other screens of the dashboard use to them. */
 function share({ info, language }: HomeUser) {
-  setAllRequiredResponseMain(info);
+  // Her record as it is shared already: its workshops are those in her language.
+  setAllRequiredResponseMain(getGlobal('userInfo') ?? info);
   const coursePdfUrl = info.shareCourcePdf?.dodador?.pdf_url;
   if (coursePdfUrl) setIsCoursePdfAction({ coursePdfUrl });
   void keep(SharedKeys.info_for_pnbook, `${info.user_type ?? ''},${info.user_lang ?? ''}`);
@@ -69,7 +70,7 @@ export function useHomeUser({ opening, settling, pull, withWorkshops, tellsFailu
   const now = useNow(60_000);
   const later = useLater();
 
-  async function load(overlay: boolean, isAskedFor = false) {
+  async function load(overlay: boolean, tells = tellsFailures && answered !== null) {
     if (overlay) setLoading(true);
     const present = dayAndZone();
     asking.current += 1;
@@ -93,7 +94,7 @@ export function useHomeUser({ opening, settling, pull, withWorkshops, tellsFailu
     setStranger(await strangerOf(islog));
     setFailure(message);
     setLoading(false);
-    if (isAskedFor || (tellsFailures && answered)) fireSnackbar(message);
+    if (tells) fireSnackbar(message);
   }
 
   const start = useEffectEvent((milliseconds: number, overlay: boolean) =>
@@ -104,9 +105,10 @@ export function useHomeUser({ opening, settling, pull, withWorkshops, tellsFailu
     return EventBus.on(AppKeys.REFRESHDASH, ({ name }) => start(300, name !== 'refresh_Dash_baby'));
   }, [opening]);
 
+  /** Quietly, as nobody has asked for it. */
   const renew = useEffectEvent(() => {
     if (asking.current > 0 || !toldFor.current || !newest) return;
-    if (toldFor.current !== `${dayAndZone()} ${wholeNumber(newest.current_day)}`) void load(false);
+    if (toldFor.current !== `${dayAndZone()} ${wholeNumber(newest.current_day)}`) void load(false, false);
   });
   useEffect(() => renew(), [now, newest?.current_day]);
 
