@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, goesOn, signedIn, storeBefore, test } from './support';
+import { expect, goesOn, signedIn, storeBefore, test, holdBack, openRoute } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -101,4 +101,16 @@ test('after the week she tells how the habit went, and only what she has written
   const key = 'habit_sleep';
   expect(sent[0], 'skipped').toEqual({ key });
   expect(sent[2]).toMatchObject({ key, feedback_detail: [{ answer_text: 'I sleep well' }] });
+});
+
+test('her habit is asked for only on the page where she wanted it', async ({ page, server }) => {
+  await signedIn(page, server, { type: 'planner', day: 10 });
+  const choices = holdBack(page, /habit_improvement_list_api/);
+  await openHabit(page);
+  await choices.given;
+  await openRoute(page, 'GameHome');
+  await expect(page.getByRole('heading', { name: 'Choose Your Level' })).toBeVisible();
+  choices.arrive();
+  await page.waitForTimeout(1000);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -1,6 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { asGuest, comes, expect, signedIn, signsIn, test } from './support';
+import { asGuest, comes, expect, signedIn, signsIn, storeBefore, test } from './support';
+import { WORKSHOPS } from '../server/content/classes';
+import { read } from '../server/content/words';
 import type { UserInfo } from '../src/domain/records/user';
 
 /** Sunday, twenty minutes before the yoga class at six. */
@@ -130,16 +132,40 @@ test('the strip shows what is live until it ends; what she closes stays away', a
   await expect(sessionTab.getByTestId('live-mark')).toBeHidden();
 });
 
-test('a guest who wants to join a workshop signs in and is in it', async ({ page, server, baseURL }) => {
-  await asGuest(page, server);
-  const event_link = `${baseURL}/joined/workshop`;
-  await server.nextAnswer('userinfo', info({ eventDetail: [{ ...workshop, event_link }] }));
+for (const tab of ['Home', 'Programs', 'Session']) {
+  test(`a guest who wants to join a workshop on "${tab}" signs in and is in it`, async ({
+    page,
+    server,
+    baseURL,
+  }) => {
+    await asGuest(page, server);
+    const event_link = `${baseURL}/joined/workshop`;
+    await server.nextAnswer('userinfo', info({ eventDetail: [{ ...workshop, event_link }] }));
+    await page.goto('/');
+    await press(page, page.getByRole('tab', { name: tab }));
+    await press(page, button(page, 'Join Now').last());
+    const joined: string[] = [];
+    page.on('popup', (popup) => joined.push(popup.url()));
+    await signsIn(page);
+    await comes(page, async () => expect(joined).toEqual([event_link]));
+  });
+}
+
+test('live workshops stay in her language for them, whoever asks for the user information', async ({
+  page,
+  server,
+}) => {
+  await page.clock.setSystemTime(new Date());
+  await signedIn(page, server, { startsIn: { workshop: 5 } });
+  await storeBefore(page, { workshop_language: 'hindi' });
   await page.goto('/');
-  await press(page, button(page, 'Join Now'));
-  const joined: string[] = [];
-  page.on('popup', (popup) => joined.push(popup.url()));
-  await signsIn(page);
-  await comes(page, async () => expect(joined).toEqual([event_link]));
+  const hindi = read(WORKSHOPS[0]!.title, 'hindi');
+  await sees(page, hindi);
+  const calls = (await server.calls('userinfo')).length;
+  await button(page, 'Menu').click();
+  await comes(page, async () => expect((await server.calls('userinfo')).length).toBeGreaterThan(calls));
+  await page.clock.runFor(31_000);
+  await sees(page, hindi);
 });
 
 test('announcements lead on and end; once she allows notifications she is asked no more', async ({

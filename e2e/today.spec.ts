@@ -15,6 +15,8 @@ import {
 } from './support';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+/** A planner who registers gives one, too. */
+const withLmp = { merge: { data: { lmp_date: '2026-01-01' } } };
 /** The day's cards, in their order. */
 const cards = (page: Page) => button(page, /Tap to start|Completed/);
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
@@ -65,6 +67,29 @@ test('what a guest tapped opens once she has signed in', async ({ page, server }
   await afterStart.poll(async () => (await server.calls('story_paid_api')).length).toBe(1);
 });
 
+test('of a planner who looked around as a guest, her own running habit opens', async ({ page, server }) => {
+  const planner = { type: 'planner', day: 10 } as const;
+  await asGuest(page, server, planner, { ...planner, habitDay: 3 });
+  await opened(page);
+  await button(page, /^Habit/).click();
+  await server.nextAnswer('login', withLmp);
+  await signsIn(page);
+  await afterStart(page.getByText('Day 3/7')).toBeVisible();
+});
+
+test('an activity that her own programme lacks opens nothing', async ({ page, server }) => {
+  await page.clock.install();
+  await asGuest(page, server, {}, { type: 'planner' });
+  await opened(page);
+  await button(page, /^Story/).click();
+  await server.nextAnswer('login', withLmp);
+  await signsIn(page);
+  await comes(page, () => expect(cards(page)).toHaveCount(7, { timeout: 100 }));
+  await page.clock.runFor(3000);
+  await expect(cards(page).first()).toBeVisible();
+  expect(await server.calls('reading_api')).toHaveLength(0);
+});
+
 test('the link of an activity opens it, once', async ({ page, server }) => {
   await page.clock.install();
   await signedIn(page, server);
@@ -97,6 +122,12 @@ test('a day that could not be loaded can be asked for again, and comes by itself
   await context.setOffline(true);
   await context.setOffline(false);
   await expect(cards(page)).toHaveCount(12);
+
+  await server.nextAnswer('appmoduleapi', { times: 9, body: { status: 200, data: [] } });
+  await page.goto('/');
+  await afterStart(page.getByRole('tab', { name: 'Activities(0)' })).toBeVisible();
+  await expect(button(page, 'Tip')).toBeVisible();
+  await expect(button(page, 'Try again'), 'a day without activities is no failure').toHaveCount(0);
 });
 
 test('the baby calls in the morning, and leads to the activity of the weekday', async ({ page, server }) => {

@@ -18,7 +18,8 @@ export interface GuestIntent {
   type?: string;
   item?: unknown;
   itemId?: number | string;
-  itemIndex?: number;
+  /** The link code of an activity: after the sign-in it is her own that opens. */
+  code?: string;
   /** The group of a daily problem. */
   dailyProblem?: string;
   isFromUpdate?: unknown;
@@ -30,6 +31,8 @@ export interface HabitRequest {
   item: DayModuleItem;
   launch: ModuleLaunchParams;
   replace: boolean;
+  /** The key of the route on which she has asked for her habit. */
+  from: string | undefined;
 }
 
 /** One slot for each kind of action that a guest may tap; only the newest action waits. */
@@ -91,7 +94,7 @@ const defaults = {
   inAppAnnouncementRedirect: null as { inAppAnnouncementItem: { app_screen?: string } } | null,
   isExpireEvent: 0 as 0 | { isExpireEvent: 0 | 1 },
   /** The invitation to sign in, once a guest has needed an account. */
-  guestDialog: null as { open: boolean; about: 'account' | 'report' } | null,
+  guestDialog: null as { open: boolean; about: 'account' | 'choice' | 'report' } | null,
   miniPlayer: null as HandedStream | null,
 };
 

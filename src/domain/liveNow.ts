@@ -12,7 +12,7 @@ import type {
 } from './records/classes';
 import type { UserInfo } from './records/user';
 
-const endsLater = (item: Pick<WorkshopEvent, 'endtime' | 'end_date'>, now: Date) =>
+export const endsLater = (item: Pick<WorkshopEvent, 'endtime' | 'end_date'>, now: Date) =>
   (parseStart(item.endtime || item.end_date) ?? now) > now;
 
 const workshopCard = (e: WorkshopEvent, now: Date): LiveSessionItem => ({

@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
 
 import type { DashboardRoute, Routes, Told } from './routes';
 
@@ -16,3 +21,17 @@ export const navigate = <Name extends keyof Routes>(name: Name, ...[params]: Tol
 /** Opens a screen over the dashboard, also from the flows that stand beside it. */
 export const openOverDashboard = <Name extends DashboardRoute>(screen: Name, ...[params]: Told<Name>) =>
   open('DashboardNavigatorNew', { screen, params });
+
+type State = NavigationState | PartialState<NavigationState>;
+interface Route {
+  name: string;
+  key?: string;
+  params?: object;
+}
+
+/** What she sees: the route in front of the root stack, the one in front within it, and so on to the innermost tab. */
+export function routesInFront(state: State | undefined = navigationRef.getRootState()): Route[] {
+  const route = state?.routes[state.index ?? 0];
+  if (!route) return [];
+  return [route, ...(route.state ? routesInFront(route.state) : [])];
+}

@@ -10,18 +10,32 @@ import { navigationRef } from '../navigation/navigationRef';
 import { whenOnline } from '../whenOnline';
 
 export type IntentSlot = keyof typeof noIntents;
+type Intents = Partial<Record<IntentSlot, GuestIntent>>;
+
+/** A sign-in ends at home, which goes on with these wherever they were tapped. */
+const atHome = [
+  'isFromActivityModuleAction',
+  'isFromClassesAction',
+  'isFromCommunityAction',
+  'isFromProblemAction',
+  'isFromToolsAction',
+];
+
+const opensByItself = (intents: Intents = {}) =>
+  Object.entries(intents).some(
+    ([slot, { parentScreen }]) => parentScreen === 'HomeScreen' || atHome.includes(slot),
+  );
 
 /** Keeps what a guest tapped in the place of anything older, without asking her to sign in. */
-export const keepIntent = (intent: Partial<Record<IntentSlot, GuestIntent>>) =>
-  setGlobal({ ...noIntents, ...intent });
+export const keepIntent = (intent: Intents) => setGlobal({ ...noIntents, ...intent });
 
 /**
  * Asks a guest to sign in, and keeps what she tapped until then: `inviteToSignIn({ isFromToolsAction: { … } })`.
  * `about` "report": she wants to see the result of her quiz.
  */
 export const inviteToSignIn = (
-  intent?: Partial<Record<IntentSlot, GuestIntent>>,
-  about: 'account' | 'report' = 'account',
+  intent?: Intents,
+  about: 'account' | 'choice' | 'report' = opensByItself(intent) ? 'choice' : 'account',
 ) => setGlobal({ ...noIntents, ...intent, guestDialog: { open: true, about } });
 
 /** The same for a tap that needs a connection, as nearly all do. */

@@ -4,7 +4,7 @@ import { habitFeedbackListAPI, habitImprovmentListAPI, selectUserImprovmentHabit
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { setGlobal, type HabitRequest } from '@/core/globalState';
-import { navigationRef, openOverDashboard } from '@/core/navigation/navigationRef';
+import { openOverDashboard, routesInFront } from '@/core/navigation/navigationRef';
 import { useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import type { HabitWeek } from '@/domain/records/activities';
@@ -18,25 +18,20 @@ import { openHabitCourse } from './openActivity';
 
 const end = () => setGlobal({ habitRequest: null });
 
-/** Whether she still looks at the screen on which she has asked for her habit. */
-function useIsStillThere() {
-  const front = () => navigationRef.getCurrentRoute()?.key;
-  const [asked] = useState(front);
-  return () => front() === asked;
-}
+/** She may have gone on to another page while the answer was on its way. */
+const isStillThere = ({ from }: HabitRequest) => routesInFront().some(({ key }) => key === from);
 
 /** What a planner is asked before her habit's course: which habit it is this week, or how the last one went. */
 export default function HabitFlow({ request }: { request: HabitRequest }) {
   return request.step === 'choose' ? <Choice {...request} /> : <Feedback {...request} />;
 }
 
-function Feedback({ item }: HabitRequest) {
-  const { key } = item.is_open_popup as HabitWeek;
-  const isStillThere = useIsStillThere();
+function Feedback(request: HabitRequest) {
+  const { key } = request.item.is_open_popup as HabitWeek;
   const { busy, run } = useAccountCall();
   const load = useEffectEvent(() => run(({ token }) => habitFeedbackListAPI(key, token)));
   const ask = useEffectEvent((questions: HabitFeedbackQuestion[]) => {
-    if (!isStillThere()) return;
+    if (!isStillThere(request)) return;
     const feedbackList = questions.map((question) => ({ ...question, feedbackText: '' }));
     openOverDashboard('GiveHabitFeedback', { feedbackList, habitFeebackMainKey: key });
   });
@@ -52,17 +47,19 @@ function Feedback({ item }: HabitRequest) {
   return <Loader isLoading={busy} />;
 }
 
-function Choice({ launch, replace }: HabitRequest) {
+function Choice(request: HabitRequest) {
+  const { launch, replace } = request;
   const { user_key, current_day, module_key, user_lang } = launch;
   const { busy, run } = useAccountCall();
   const [choices, setChoices] = useState<HabitChoice[] | null>(null);
-  const isStillThere = useIsStillThere();
   const [chosen, setChosen] = useState<HabitChoice | null>(null);
 
   const load = useEffectEvent(() =>
     run(({ token }) => habitImprovmentListAPI(user_key, current_day, module_key, token)),
   );
-  const offer = useEffectEvent((offered: HabitChoice[]) => (isStillThere() ? setChoices(offered) : end()));
+  const offer = useEffectEvent((offered: HabitChoice[]) =>
+    isStillThere(request) ? setChoices(offered) : end(),
+  );
   useEffect(() => {
     void load().then((answer) => {
       if (answer?.data?.length) return offer(answer.data);

@@ -3,7 +3,7 @@ import { StackActions } from '@react-navigation/native';
 import { endpoints } from '@/api/endpoints';
 import { EventBus } from '@/core/events';
 import { getGlobal, setGlobal, setIsFromDietTabsAction } from '@/core/globalState';
-import { navigationRef, openOverDashboard } from '@/core/navigation/navigationRef';
+import { navigationRef, openOverDashboard, routesInFront } from '@/core/navigation/navigationRef';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { askSignIn } from '@/core/session/guest';
 import { usePress } from '@/core/usePress';
@@ -83,11 +83,11 @@ export async function readLaunch(route: TabbedRoute): Promise<ModuleLaunchParams
 }
 
 /** Whether the screen is in front already, but with another activity or another day. */
-function showsAnother(screen: string, { module_key, current_day }: ModuleLaunchParams) {
-  const front = navigationRef.getCurrentRoute();
-  if (front?.name !== screen) return false;
-  const shown = (front.params ?? {}) as Partial<ModuleLaunchParams>;
-  return shown.module_key !== module_key || String(shown.current_day) !== String(current_day);
+async function showsAnother(screen: string, { module_key, current_day }: ModuleLaunchParams) {
+  const front = routesInFront().find(({ name }) => name === screen);
+  if (!front) return false;
+  const shown = await readLaunch(front as TabbedRoute);
+  return shown?.module_key !== module_key || String(shown?.current_day) !== String(current_day);
 }
 
 /** Opens the activity's screen over the present one, or in its place. */
@@ -98,9 +98,10 @@ export async function openLaunch(
   const activity = activityAt(launch.user_type, launch.screenPosition);
   if (!activity) return;
   const screen = (activity.route === 'DietHome' && dietRoute) || activity.route;
+  const isAnother = !replace && (await showsAnother(screen, launch));
   const params = await handOver(screen, launch);
   if (replace) navigationRef.dispatch(StackActions.replace(screen, params));
-  else if (showsAnother(screen, launch)) navigationRef.dispatch(StackActions.push(screen, params));
+  else if (isAnother) navigationRef.dispatch(StackActions.push(screen, params));
   else openOverDashboard(screen, params);
 }
 
@@ -121,7 +122,8 @@ async function route(item: DayModuleItem, info: UserInfo, options: OpenOptions) 
   if (activity.code !== AppKeys.habit) return openLaunch(launch, options);
   const step = habitStep(item.is_open_popup, replace);
   if (step === 'course') return openHabitCourse(launch, habitDay(item), options);
-  if (step !== 'none') setGlobal({ habitRequest: { step, item, launch, replace } });
+  const from = routesInFront().at(-1)?.key;
+  if (step !== 'none') setGlobal({ habitRequest: { step, item, launch, replace, from } });
 }
 
 /** What a tap on an activity does, from wherever it is tapped. */
@@ -135,14 +137,8 @@ export async function openActivity(item: DayModuleItem, options: OpenOptions = {
   }
   if (checks && isPaused(info)) return EventBus.emit(AppKeys.live_class_events, { name: 'pause_dialog' });
   if (checks && isGuest(await kept(AppKeys.ISLOG))) {
-    const tapped = { item, itemIndex: wholeNumber(item.list_index) };
-    return askSignIn({
-      isFromActivityModuleAction: {
-        parentScreen: 'HomeScreen',
-        screenName: 'TodaysActivityDash',
-        ...tapped,
-      },
-    });
+    const code = activityAt(info.user_type, item.list_index)?.code;
+    return askSignIn({ isFromActivityModuleAction: { parentScreen: 'HomeScreen', code } });
   }
   await route(item, info, options);
 }

@@ -5,6 +5,7 @@ import { pictures } from '@/assets/pictures';
 import { Pager } from '@/components/pages/Pager';
 import { useIntentReplay } from '@/core/session/guest';
 import { useDashboardUser } from '@/core/session/useDashboardUser';
+import { endsLater } from '@/domain/liveNow';
 import type { LiveSessionItem } from '@/domain/records/classes';
 import { joinWorkshop } from '@/features/workshops/joinWorkshop';
 import { useSpoken } from '@/texts/spoken';
@@ -14,12 +15,13 @@ import { LiveCard } from './LiveCard';
 import { useLiveNow } from './useLiveNow';
 
 interface Props {
+  /** Where a guest who has to sign in first goes on. */
   parentScreen: string;
   /** False where the page itself goes on with what a guest had tapped before she signed in. */
   replays?: boolean;
 }
 
-/** What is live now, at the foot of the page `parentScreen`: the page scrolls above it. */
+/** What is live now, at the foot of a page: it scrolls above it. */
 export function LiveNowStripList({ parentScreen, replays = true }: Props) {
   const spoken = useSpoken();
   const user = useDashboardUser();
@@ -31,7 +33,10 @@ export function LiveNowStripList({ parentScreen, replays = true }: Props) {
   useIntentReplay(
     'isFromBookEventAction',
     replays && user !== null,
-    ({ item }) => user && joinWorkshop(item as LiveSessionItem, user, parentScreen),
+    ({ item }) => {
+      const tapped = item as LiveSessionItem;
+      if (user && endsLater(tapped, new Date())) void joinWorkshop(tapped, user, parentScreen);
+    },
     parentScreen,
   );
 

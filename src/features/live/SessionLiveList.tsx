@@ -6,7 +6,6 @@ import { Pager } from '@/components/pages/Pager';
 import { PinkButton } from '@/components/PinkButton';
 import { TapArea } from '@/components/TapArea';
 import { Text } from '@/components/Text';
-import { useIntentReplay } from '@/core/session/guest';
 import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
 import { isWatchOnTvOffered } from '@/domain/liveClasses';
 import { liveNow } from '@/domain/liveNow';
@@ -18,21 +17,12 @@ import { AppColors, AppFonts } from '@/theme';
 
 import { joinLive, titleOf } from './liveItem';
 
-const parentScreen = 'SessionHome';
-
 /** What is live now, as pictures on top of the Session tab. */
 export function SessionLiveList() {
   const spoken = useSpoken();
   const user = useDashboardUser();
   const now = useNow(15_000);
   const [page, setPage] = useState(0);
-
-  useIntentReplay(
-    'isFromBookEventAction',
-    user !== null,
-    ({ item }) => user && joinLive(item as LiveSessionItem, user, parentScreen),
-    parentScreen,
-  );
 
   const items = user ? liveNow(user.info, now, { eventsOnly: true, todayDecides: true }) : [];
   if (!user || items.length === 0) return null;
@@ -48,7 +38,7 @@ export function SessionLiveList() {
 }
 
 function PictureCard({ item, user }: { item: LiveSessionItem; user: DashboardUser }) {
-  const join = () => void joinLive(item, user, parentScreen);
+  const join = () => void joinLive(item, user, 'HomeScreen');
   const picture = item.large_image || item.profile_image;
 
   return (

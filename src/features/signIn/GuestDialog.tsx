@@ -5,6 +5,12 @@ import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import { getString } from '@/texts/guest';
 
+const texts = {
+  account: 'guest_login_text',
+  choice: 'guest_login_text_choice',
+  report: 'guest_login_text_report',
+} as const;
+
 /** Invites a guest to sign in. The app shows one; `askSignIn` opens it from anywhere. */
 export function GuestDialog() {
   const dialog = useGlobal('guestDialog');
@@ -22,7 +28,7 @@ export function GuestDialog() {
       visible={dialog.open}
       language={language}
       title={getString(language, 'guest_login_title')}
-      text={getString(language, dialog.about === 'report' ? 'guest_login_text_report' : 'guest_login_text')}
+      text={getString(language, texts[dialog.about])}
       onClose={() => void whenOnline(close)}
       actions={[{ label: 'Continue', onPress: () => void whenOnline(signIn) }]}
     />

@@ -14,7 +14,7 @@ export default function ShopScreen({ navigation }: ScreenProps<'ShopScreen'>) {
     <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
       <TopNavigationNew navigation={navigation} />
       <ShopPage />
-      <LiveNowStripList parentScreen="ShopScreen" />
+      <LiveNowStripList parentScreen="HomeScreen" />
     </SafeAreaView>
   );
 }

@@ -5,9 +5,8 @@ import { Text } from '@/components/Text';
 import type { Navigation, ScreenProps } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { useDashboardUser, type DashboardUser } from '@/core/session/useDashboardUser';
-import { itemsOfQuotient } from '@/domain/activities';
+import { activityAt, itemsOfQuotient } from '@/domain/activities';
 import { asLanguage } from '@/domain/language';
-import type { DayModuleItem } from '@/domain/records/activities';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
 import { isCourseOver, isPaused } from '@/domain/userInfo';
@@ -60,7 +59,10 @@ function Today({ user, navigation }: { user: DashboardUser; navigation: Navigati
   useIntentReplay(
     'isFromActivityModuleAction',
     isSettled,
-    ({ item }) => openActivity(item as DayModuleItem),
+    ({ code }) => {
+      const own = items.find(({ list_index }) => activityAt(info.user_type, list_index)?.code === code);
+      if (own) openActivity(own);
+    },
     'HomeScreen',
   );
 

@@ -118,7 +118,7 @@ export default function CourseScreen({ navigation }: ScreenProps<'CourseScreen'>
           ))}
         </ScrollView>
       )}
-      <LiveNowStripList parentScreen="CourseScreen" />
+      <LiveNowStripList parentScreen="HomeScreen" />
       <ProgrammeSwitch ref={programmeSwitch} language={language} closesOffline onSwitched={reload} />
       <PauseResume
         visible={isPauseAppModalVisible}
