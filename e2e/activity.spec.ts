@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import type { CompleteBody } from '@/domain/records/activities';
 
-import { afterStart, expect, signedIn, storeBefore, test } from './support';
+import { afterStart, expect, holdBack, openHome, signedIn, storeBefore, test } from './support';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dashboard = (page: Page) => page.getByRole('tab', { name: /Activities/ });
@@ -85,4 +85,23 @@ test('an answer to the letter goes into the diary and ticks it off; the next act
   await expect(page.getByRole('heading', { name: 'Story' })).toBeVisible();
   await button(page, 'Back').click();
   await expect(dashboard(page)).toBeVisible();
+});
+
+test('an older list of the day takes no tick away', async ({ page, server }) => {
+  await signedIn(page, server);
+  await openHome(page);
+  const activity = async (name: RegExp) => {
+    await page.getByRole('button', { name }).click();
+    await button(page, 'Mark as done').click();
+    await expect(button(page, 'Done for today')).toBeVisible();
+  };
+  await activity(/^Story/);
+  const older = holdBack(page, /appmodule_api/);
+  await page.goBack();
+  await older.given;
+  await activity(/^Biography/);
+  await expect(page.getByText('2/12 today')).toBeVisible();
+  older.arrive();
+  await page.waitForTimeout(1000);
+  await expect(page.getByText('2/12 today')).toBeVisible();
 });

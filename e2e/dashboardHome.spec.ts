@@ -4,6 +4,7 @@ import {
   afterStart,
   drag,
   expect,
+  holdBack,
   leaving,
   openRoute,
   pendingReminders,
@@ -33,16 +34,20 @@ test('she picks an earlier day, reads about it and completes its diet', async ({
   await button(page, 'Day 101, locked').click();
   await expect(page.getByText('Will be unlocked on the respective day of pregnancy')).toBeVisible();
 
+  const list = holdBack(page, /appmodule_api/);
   await button(page, 'Day 97').click();
+  await list.given;
+  await button(page, 'click to view more').click();
+  await expect(heading(page, 'Tip of the day')).toBeVisible();
+  expect((await server.calls('fruits_images_api'))[0]?.body).toMatchObject({ current_day: 97 });
+  list.arrive();
   await expect(heading(page, "your today's 0/12 activities")).toBeAttached();
+  await expect(heading(page, 'Tip of the day'), 'it stays open').toBeVisible();
   await button(page, "Your Today's Tip").click();
   await expect
     .poll(async () => (await server.calls('paid_tips_api')).map(({ body }) => body))
     .toMatchObject([{ current_day: 97 }]);
   await page.goBack();
-  await button(page, 'click to view more').click();
-  await expect(heading(page, 'Tip of the day')).toBeVisible();
-  expect((await server.calls('fruits_images_api'))[0]?.body).toMatchObject({ current_day: 97 });
 
   await button(page, /^PQ/).click();
   await expect(button(page, /^Story/)).toHaveCount(0);
@@ -59,10 +64,19 @@ test('she picks an earlier day, reads about it and completes its diet', async ({
   await expect(page.getByText('New activities ready!')).toHaveCount(0);
 });
 
-test('her wishes stay picked until the server has saved them', async ({ page, server }) => {
+test('her wishes stay picked until the server has saved them', async ({ page, context, server }) => {
   await signedIn(page, server);
   await opened(page);
-  await button(page, 'Choose qualities for your baby').click();
+  const choose = button(page, 'Choose qualities for your baby');
+  await afterStart(choose).toBeVisible();
+  await context.setOffline(true);
+  await choose.click();
+  await expect(page.getByText('Please check your internet connection').last()).toBeVisible();
+  await context.setOffline(false);
+  await expect.poll(() => server.calls('desirebaby')).toHaveLength(1);
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog'), 'a press that failed opens nothing later').toHaveCount(0);
+  await choose.click();
   await button(page, 'Done').click();
   await expect(page.getByText('Please choose at least one quality')).toBeVisible();
 

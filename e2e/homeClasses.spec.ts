@@ -4,13 +4,16 @@ import {
   asGuest,
   comes,
   expect,
+  openRoute,
   pendingReminders,
   pressWhileAway,
   signedIn,
   storeBefore,
+  takesUp,
   test,
 } from './support';
 import type { ClassSchedule, YogaClassItem } from '../src/domain/records/classes';
+import type { UserInfo } from '../src/domain/records/user';
 
 /** Sunday, a quarter of an hour before the yoga class at six. */
 const now = new Date('2026-02-15T17:50:00+05:30');
@@ -22,6 +25,7 @@ const yoga = (time: string, more: YogaClassItem = {}): YogaClassItem => ({
   ...held,
   ...more,
 });
+const workshop = { main_type: 'event', event_key: 'bonding', title: 'Bonding', is_notify: 1 };
 const recorded = { live_yoga_detail_session_type: 'recoded', live_yoga_record_workshop_category: 'yoga' };
 const schedule = (yogaList: YogaClassItem[], more: ClassSchedule = {}): { body: unknown; times: number } => ({
   times: 9,
@@ -127,6 +131,36 @@ test('reminders follow the schedule, and stay when it can not be had', async ({ 
   }
 });
 
+test('left open overnight, the page is of the new day in the morning, and reminds her of its classes', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { day: 279 });
+  await server.nextAnswer('live_class_schedule_api', schedule([yoga('15 18:00')]));
+  await page.goto('/');
+  await shows(page, 'Your routine for Pregnancy Day 279');
+  await comes(page, async () => expect(await server.calls('live_class_schedule_api')).toHaveLength(1));
+  expect(Object.keys(await pendingReminders(page))).not.toContain('11');
+
+  const morning = async (date: number, data: UserInfo) => {
+    await server.usualAnswers();
+    await server.nextAnswer('userinfo', { times: 9, merge: { data } });
+    const seat = { ...workshop, start_date: `2026-02-${date} 12:00:00` };
+    const answer = schedule([yoga(`${date} 18:00`)]);
+    await server.nextAnswer('live_class_schedule_api', { ...answer, merge: { data: { liveEvent: [seat] } } });
+    await page.clock.setSystemTime(new Date(`2026-02-${date}T08:00:00+05:30`));
+    await takesUp(page);
+  };
+  await morning(16, { current_day: 280 });
+  await shows(page, 'Your routine for Pregnancy Day 280');
+  await comes(page, async () =>
+    expect(await pendingReminders(page)).toMatchObject({ 10: { at: '11:45:10' }, 11: { at: '17:45:00' } }),
+  );
+
+  await morning(17, { current_day: 281, app_complete_popup: 1 });
+  await shows(page, 'Hey Asha Patel');
+});
+
 test('she chooses her yoga batch; a refusal leaves her the choice', async ({ page, server }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   const yogaBatchDetails = [
@@ -141,6 +175,12 @@ test('she chooses her yoga batch; a refusal leaves her the choice', async ({ pag
   });
   await page.goto('/');
   const confirm = page.getByRole('button', { name: 'Confirm Batch' });
+  await shows(page, 'Your routine for Pregnancy Day 57');
+  await openRoute(page, 'GameHome');
+  await shows(page, 'Choose Your Level');
+  await page.clock.runFor(4000);
+  await expect(confirm, 'the question waits until she is back').toHaveCount(0);
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await comes(page, () => expect(confirm).toBeDisabled({ timeout: 100 }));
   await expect(confirm, 'a long list scrolls above it').toBeInViewport({ ratio: 1 });
   await expect(page.getByRole('radio').first(), 'no choice looks made').not.toBeFocused();

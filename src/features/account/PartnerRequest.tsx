@@ -12,6 +12,7 @@ import type { Num } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
 import { isCourseOver, requestStep } from '@/domain/userInfo';
 import { keep, kept } from '@/lib/kept';
+import { useIsInFront } from '@/lib/useIsInFront';
 import { useLater } from '@/lib/useLater';
 import { getString } from '@/texts/account';
 import { AppColors } from '@/theme';
@@ -37,6 +38,7 @@ export function PartnerRequest({ info, onAnswered }: Props) {
   const [askedFor, setAskedFor] = useState<Num | null>(null);
   const { busy, run } = useAccountCall();
   const later = useLater();
+  const isInFront = useIsInFront();
   const language = asLanguage(info.user_lang);
   const request = isCourseOver(info) ? undefined : info.request_received;
   const key = request?.status === 'Pending' ? request.key : undefined;
@@ -66,7 +68,7 @@ export function PartnerRequest({ info, onAnswered }: Props) {
 
   return (
     <Dialog
-      visible={askedFor !== null && askedFor === key}
+      visible={isInFront && askedFor !== null && askedFor === key}
       language={language}
       icon={<Image source={pictures.icm_coupleactivity} style={styles.picture} />}
       title={getString(language, 'partner_title')}

@@ -6,18 +6,20 @@ import { Dialog } from '@/components/overlays/Dialog';
 import type { UserInfo } from '@/domain/records/user';
 import { isNewerVersion } from '@/domain/userInfo';
 import { downloadPage } from '@/features/support/support';
+import { useIsInFront } from '@/lib/useIsInFront';
 import { appVersion, osName } from '@/platform/device';
 import { openOutside } from '@/platform/links';
 
 /** Stands while the server knows a newer Android version of the app; "Later" puts it off until its next answer. */
 export function UpdateNotice({ info }: { info: UserInfo }) {
+  const isInFront = useIsInFront();
   const [putOff, setPutOff] = useState<UserInfo | null>(null);
   const isNewer = osName === 'android' && isNewerVersion(appVersion, info.nextAppVersion);
   const later = { label: 'Later', onPress: () => setPutOff(info) };
 
   return (
     <Dialog
-      visible={putOff !== info && isNewer}
+      visible={isInFront && putOff !== info && isNewer}
       icon={<Image source={pictures.logo_pn} style={styles.picture} />}
       title="Update available"
       text="A new version of the app is available. Do you want to update now?"

@@ -11,7 +11,7 @@ interface Props {
   /** Its place among the cards shown, from 0. */
   index: number;
   language: Language;
-  /** In a row; without it two stand side by side. */
+  /** In a row; without it the card fills its place. */
   width?: number;
   onPress(): void;
 }
@@ -88,8 +88,8 @@ export const QuotientChip = ({ item: { app_module_category_names: quotient } }: 
 const green = '#4CAF50';
 /** Beside the rows of cards. */
 export const edge = scale(10);
-const margin = scale(6);
-const cardWidth = width_layout(50) - edge - 2 * margin;
+/** Two places stand side by side. */
+export const place = width_layout(50) - edge;
 /** Keeps a card's place while the day loads. */
 export const EmptyCard = () => <View style={[styles.card, styles.empty]} />;
 
@@ -97,9 +97,9 @@ const { FONT_FAMILY_EN_400, FONT_FAMILY_EN_500, FONT_FAMILY_EN_700 } = AppFonts;
 
 const styles = StyleSheet.create({
   card: {
-    width: cardWidth,
+    flexGrow: 1,
     minHeight: verticalScale(168),
-    margin,
+    margin: scale(6),
     padding: scale(10),
     paddingTop: scale(30),
     alignItems: 'center',
@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
   time: { fontFamily: FONT_FAMILY_EN_400, fontSize: scale(10.5), color: AppColors.LIGHT_GRAY },
   start: { fontFamily: FONT_FAMILY_EN_500, fontSize: scale(10.5), color: AppColors.todayText },
 
-  inRow: { margin: 0, borderRadius: 12 },
+  inRow: { flexGrow: 0, margin: 0, borderRadius: 12 },
   doneInRow: { borderWidth: 0.5, borderColor: green },
   positionInRow: { color: AppColors.outOfText },
   stacked: { flexDirection: 'column', gap: 2, borderTopWidth: 0.5, borderTopColor: AppColors.OFFWHITE },

@@ -9,6 +9,7 @@ import {
 } from '@/core/globalState';
 import { readUser } from '@/core/session/user';
 import { orderDay } from '@/domain/activities';
+import type { DayModuleItem } from '@/domain/records/activities';
 import type { Num } from '@/domain/records/envelope';
 import type { UserInfo } from '@/domain/records/user';
 import { wholeNumber } from '@/domain/records/values';
@@ -24,8 +25,19 @@ const put = (key: string, answer: DayModules) =>
   setGlobal({ dayLists: { ...getGlobal('dayLists'), [key]: answer } });
 
 /** The newest request of each list that has been answered: what arrives after it is older. */
-const answered = new Map<string, number>();
+const newest = new Map<string, number>();
 let requests = 0;
+
+/** What she has ticked off, and how many lists had been asked for by then: the answers to those may not know it. */
+const ticks: { key: string; moduleKey: string; requests: number }[] = [];
+
+/** An answer with what she has ticked off since its request. */
+function withTicks(key: string, answer: DayModules, request: number): DayModules {
+  const since = ticks.filter((tick) => tick.key === key && tick.requests >= request);
+  const isTicked = ({ module_key }: DayModuleItem) =>
+    since.some((tick) => tick.moduleKey === String(module_key));
+  return { ...answer, data: answer.data?.map((item) => (isTicked(item) ? { ...item, is_done: 1 } : item)) };
+}
 
 /** Asks for the activities of a day. A refusal keeps the list that is there. */
 export async function loadDay(day: Num): Promise<DayModules | null> {
@@ -38,11 +50,12 @@ export async function loadDay(day: Num): Promise<DayModules | null> {
   }
   const key = keyOf(info, day);
   const request = ++requests;
-  const answer = await appModuleAPI(info.user_key, day, user.token, '');
-  if (answer.status === undefined) setTimeout(() => fireSnackbar(answer.message), 200);
-  if (answer.status !== 200 || !answer.data) return null;
-  if (request > (answered.get(key) ?? 0)) {
-    answered.set(key, request);
+  const answered = await appModuleAPI(info.user_key, day, user.token, '');
+  if (answered.status === undefined) setTimeout(() => fireSnackbar(answered.message), 200);
+  if (answered.status !== 200 || !answered.data) return null;
+  const answer = withTicks(key, answered, request);
+  if (request > (newest.get(key) ?? 0)) {
+    newest.set(key, request);
     put(key, answer);
   }
   return answer;
@@ -51,13 +64,9 @@ export async function loadDay(day: Num): Promise<DayModules | null> {
 /** Ticks an activity off at once, and has the day's activities loaded anew. */
 function markDone(day: Num, moduleKey: Num | undefined) {
   const key = keyOf(getGlobal('userInfo'), day);
+  ticks.push({ key, moduleKey: String(moduleKey), requests });
   const answer = getGlobal('dayLists')[key];
-  if (answer) {
-    const data = answer.data?.map((item) =>
-      String(item.module_key) === String(moduleKey) ? { ...item, is_done: 1 } : item,
-    );
-    put(key, { ...answer, data });
-  }
+  if (answer) put(key, withTicks(key, answer, requests));
   setLoadActivityModuleFromDetail({ loadActivityModuleFromDetail: true });
 }
 

@@ -34,7 +34,7 @@ export function useDayLoads(info: UserInfo, day: number, { after = 900, onLoaded
     setFailedKey('');
     const answer = await list.reload();
     if (answer) onLoaded?.(orderDay(answer.data));
-    if (!answer?.data?.length) setFailedKey(key);
+    if (!answer) setFailedKey(key);
   };
   const loadNow = useEffectEvent(load);
 
@@ -49,8 +49,7 @@ export function useDayLoads(info: UserInfo, day: number, { after = 900, onLoaded
     return () => clearTimeout(timer);
   }, [isWanted, key, answers, pick, completion, after]);
 
-  // A day without activities is one that the server has not got ready.
-  const failed = failedKey === key && list.items.length === 0;
+  const failed = failedKey === key && !list.answer;
   useReturnOnline(failed, load);
   return { ...list, failed, load };
 }

@@ -35,7 +35,7 @@ export function ClassCards({ user, listsBatches = false }: Props) {
   const isPlanner = info.user_type === 'planner';
   const looksAround = isGuest && listsBatches;
 
-  const now = useNow(1000);
+  const now = useNow(15_000);
   const { yoga, weekly } = useClasses(info.classWebinarVideo, now);
   const liveYoga = findLive('yoga', yoga, now);
   const liveWeekly = findLive('weekly', weekly, now);

@@ -23,6 +23,7 @@ export function LanguageDialog({ current, onClose }: { current?: Language; onClo
     whenOnline(async () => {
       setMarked(language);
       if (await change(language)) onClose();
+      else setMarked(current);
     });
 
   return (

@@ -32,12 +32,17 @@ export function Qualities({ user, navigation }: SectionProps) {
       const loaded = chipsOf(data);
       return loaded.length > 0 ? loaded : undefined;
     },
-    { isWanted: false, say: itsMessage, onValue: (loaded) => later(200, () => setChips(loaded)) },
+    { isWanted: false, say: itsMessage },
   );
+  // The list may also come by itself later, after a press that failed.
+  const open = async () => {
+    const loaded = await list.retry();
+    if (loaded) later(200, () => setChips(loaded));
+  };
 
   return (
     <>
-      <Pressable role="button" style={styles.opener} onPress={() => void list.retry()}>
+      <Pressable role="button" style={styles.opener} onPress={() => void open()}>
         {list.isAsking ? <Spinner /> : <LineIcon name="star" size={18} color={AppColors.THEME_PINK} />}
         <Text style={[styles.openerText, { fontFamily: facesOf(user.language).w500 }]}>
           {getString(user.language, 'choose_qualities')}

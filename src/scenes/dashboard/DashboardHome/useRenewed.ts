@@ -11,6 +11,6 @@ export function useRenewed(answered: HomeUser, milliseconds: number, load: () =>
   const navigation = useNavigation();
   const later = useLater();
   const returned = useEffectEvent(() => later(300, load));
-  useAfterAnswer(answered, milliseconds, load);
+  useAfterAnswer(answered, milliseconds, load, { alsoBehind: true });
   useEffect(() => navigation.addListener('focus', () => returned()), [navigation]);
 }

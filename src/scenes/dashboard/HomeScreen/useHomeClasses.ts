@@ -32,11 +32,12 @@ export function useHomeClasses(user: HomeUser | null, navigation: Navigation) {
   const isScheduleKnown = schedules > 0;
   const [wanted, setWanted] = useState<{ kind: Kind; options?: JoinOptions } | null>(null);
 
-  useAfterAnswer(user, 0, ({ info }) => remindOfWebinar(info.classWebinarVideo));
-  useAfterAnswer(user, 2500, async ({ info }) => {
+  useAfterAnswer(user, 0, ({ info }) => remindOfWebinar(info.classWebinarVideo), { alsoBehind: true });
+  const load = async ({ info }: HomeUser) => {
     const loading = workshopLanguage().then((language) => loadClassSchedule(info, language));
     await loading.finally(() => setSchedules((count) => count + 1));
-  });
+  };
+  useAfterAnswer(user, 2500, load, { alsoBehind: true });
 
   // A page that has gone while its classes loaded leaves the press to the one that takes its place.
   useEffect(() => {

@@ -8,6 +8,7 @@ import { MenuIcon } from '@/components/illustrations/MenuIcon';
 import { Text } from '@/components/Text';
 import { bqLogEvent } from '@/core/analytics';
 import type { ScreenProps } from '@/core/navigation/routes';
+import { readUser } from '@/core/session/user';
 import { whenOnline } from '@/core/whenOnline';
 import { asLanguage } from '@/domain/language';
 import { AppRating } from '@/features/account/AppRating';
@@ -40,7 +41,9 @@ export default function MoreScreen({ navigation }: ScreenProps<'MoreScreen'>) {
   const { info, isGuestUser, press } = useMenu({ isShown, show: setDialog });
   const close = () => setDialog(null);
 
-  useEffect(() => void bqLogEvent('tab_viewed_more', { flow_name: 'dash_flow' }), []);
+  useEffect(() => {
+    void readUser().then((user) => user && bqLogEvent('tab_viewed_more', { flow_name: 'dash_flow' }));
+  }, []);
 
   return (
     <SafeAreaView edges={['top', 'left', 'right']} style={own.screen}>

@@ -119,6 +119,7 @@ export const sideMenu: MenuEntry[] = [
       (info.is_app_stop === 'No' || info.is_app_stop === 'Completed'),
     forGuests: true,
     staysOpen: true,
+    alsoOffline: true,
     press: ({ show }) => show('completion'),
   },
   {

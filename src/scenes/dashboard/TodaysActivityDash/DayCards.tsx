@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ACTIVITIES } from '@/domain/activities';
 import type { Language } from '@/domain/language';
 import type { DayModuleItem } from '@/domain/records/activities';
-import { ActivityCard, edge, EmptyCard } from '@/features/activities/ActivityCard';
+import { ActivityCard, edge, EmptyCard, place } from '@/features/activities/ActivityCard';
 import { useOpenActivity } from '@/features/activities/openActivity';
 
 interface Props {
@@ -17,11 +17,9 @@ interface Props {
 export function DayCards({ items, language, isStrip }: Props) {
   const openActivity = useOpenActivity();
   const cards = items.map((item, index) => (
-    <ActivityCard
-      key={item.module_key ?? index}
-      {...{ item, index, language }}
-      onPress={() => openActivity(item)}
-    />
+    <View key={item.module_key ?? index} style={isStrip ? styles.place : styles.half}>
+      <ActivityCard {...{ item, index, language }} onPress={() => openActivity(item)} />
+    </View>
   ));
   return isStrip ? (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
@@ -39,7 +37,9 @@ export function EmptyCards({ userType }: { userType: string | undefined }) {
   return (
     <View style={styles.grid} aria-hidden>
       {expected.map(({ code }) => (
-        <EmptyCard key={code} />
+        <View key={code} style={styles.half}>
+          <EmptyCard />
+        </View>
       ))}
     </View>
   );
@@ -47,5 +47,8 @@ export function EmptyCards({ userType }: { userType: string | undefined }) {
 
 const styles = StyleSheet.create({
   strip: { paddingHorizontal: edge },
+  place: { width: place },
+  // Of what there is: a scrollbar takes its part.
+  half: { width: '50%' },
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: edge },
 });

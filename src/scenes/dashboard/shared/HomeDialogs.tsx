@@ -6,6 +6,7 @@ import { PartnerRequest } from '@/features/account/PartnerRequest';
 import { UpdateNotice } from '@/features/account/UpdateNotice';
 import { CourseCompletion, type LmpRule } from '@/features/programme/CourseCompletion';
 import { PauseNotice } from '@/features/programme/PauseNotice';
+import { useIsInFront } from '@/lib/useIsInFront';
 
 import type { HomeUser } from './homeUser';
 
@@ -26,6 +27,7 @@ const isCompletionDue = (info: UserInfo, asksUnlessSilent: boolean) =>
 
 /** What an answer of the server makes a home screen tell or ask her. */
 export function HomeDialogs({ user: { info }, asksUnlessSilent = false, reload, lmpRule }: Props) {
+  const isInFront = useIsInFront();
   const [completed, setCompleted] = useState<UserInfo | null>(null);
   return (
     <>
@@ -33,7 +35,7 @@ export function HomeDialogs({ user: { info }, asksUnlessSilent = false, reload, 
       <PartnerRequest info={info} onAnswered={reload} />
       <CourseCompletion
         info={info}
-        visible={completed !== info && isCompletionDue(info, asksUnlessSilent)}
+        visible={isInFront && completed !== info && isCompletionDue(info, asksUnlessSilent)}
         onCompleted={() => setCompleted(info)}
         reload={reload}
         lmpRule={lmpRule}

@@ -31,6 +31,8 @@ export interface MenuEntry {
   intent?: Partial<Record<IntentSlot, GuestIntent>>;
   /** The side menu stays open behind what the entry does. */
   staysOpen?: true;
+  /** What it opens asks for the connection itself. */
+  alsoOffline?: true;
   /** Without it the entry only tells something. */
   press?(menu: Menu): void;
 }

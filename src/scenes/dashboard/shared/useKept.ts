@@ -4,8 +4,8 @@ import { useEffect, useState } from 'react';
 import { useGlobal } from '@/core/globalState';
 import { kept } from '@/lib/kept';
 
-/** What other screens keep under a key, null until read; read anew when she comes back and with each answer. */
-export function useKept(key: string): string | null {
+/** What other screens keep under a key, null until read; read anew when she comes back, with each answer and each `cause`. */
+export function useKept(key: string, cause?: unknown): string | null {
   const isFocused = useIsFocused();
   const answers = useGlobal('homeAnswers');
   const [value, setValue] = useState<string | null>(null);
@@ -17,7 +17,7 @@ export function useKept(key: string): string | null {
     return () => {
       isCurrent = false;
     };
-  }, [isFocused, answers, key]);
+  }, [isFocused, answers, key, cause]);
 
   return value;
 }

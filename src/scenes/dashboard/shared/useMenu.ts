@@ -30,10 +30,12 @@ export function useMenu({ isShown, close, show }: Options) {
 
   const press = (entry: MenuEntry) => {
     if (isGuestUser && !entry.forGuests) return void askSignIn(entry.intent);
-    void whenOnline(() => {
+    const act = () => {
       if (!entry.staysOpen) close?.();
       entry.press?.({ info, open: openOverDashboard, show });
-    });
+    };
+    if (entry.alsoOffline) act();
+    else void whenOnline(act);
   };
 
   return { info, isGuestUser, press };

@@ -1,3 +1,4 @@
+import { useGlobal } from '@/core/globalState';
 import { SharedKeys } from '@/domain/appKeys';
 import type { Num } from '@/domain/records/envelope';
 
@@ -5,4 +6,5 @@ import { useKept } from './useKept';
 
 /** Whether she has yet to open an activity of her day. */
 export const useNewActivity = (ownDay: Num | undefined) =>
-  useKept(`${SharedKeys.newactivity}${ownDay}`) === '';
+  // Her habit's dialog opens over the page.
+  useKept(`${SharedKeys.newactivity}${ownDay}`, useGlobal('habitRequest')) === '';
