@@ -142,7 +142,7 @@ for (const distort of distortions) {
     await page.goto('/');
     await afterStart(page.getByRole('tab', { name: 'More' })).toBeVisible();
     for (const endpoint of ['userinfo', 'appmoduleapi', 'live_class_schedule_api'] as const)
-      await expect.poll(async () => (await server.calls(endpoint)).length).toBeGreaterThan(0);
+      await afterStart.poll(async () => (await server.calls(endpoint)).length).toBeGreaterThan(0);
     await holds(page);
   });
 }

@@ -6,6 +6,7 @@ import {
   expect,
   holdBack,
   leaving,
+  openHome,
   openRoute,
   pendingReminders,
   signedIn,
@@ -16,13 +17,19 @@ import {
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
-/** Nothing in the app leads here: it is opened by its name, with `before` in the store. */
-async function opened(page: Page, before: Record<string, string> = {}) {
+/** Nothing in the app leads here: it is opened by its name. */
+async function opened(page: Page) {
   await page.goto('/');
   await afterStart(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await openRoute(page, 'DashboardHome');
+}
+
+/** The same with `left` in the store, once the usual home screen no longer looks there. */
+async function openedWith(page: Page, left: Record<string, string>) {
+  await openHome(page);
   await page.evaluate((values) => {
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, value);
-  }, before);
+  }, left);
   await openRoute(page, 'DashboardHome');
 }
 
@@ -166,7 +173,7 @@ test('a stored code and a pressed reminder are taken up, and a partner is answer
   server,
 }) => {
   await signedIn(page, server, { invited: true });
-  await opened(page, {
+  await openedWith(page, {
     intermidiate_option: 'yes',
     ref_code: 'book_recorded_event',
     action: 'Accept',
@@ -192,7 +199,7 @@ test('her time for the recorded workshop comes; the page loads anew after her pl
   };
   const recordedEvent = { recorded_link_1: '', user_slot_detail: slot };
   await server.nextAnswer('eventbannerapi', { times: 9, body: { status: 200, data: [], recordedEvent } });
-  await opened(page, { call_dash: 'yes' });
+  await openedWith(page, { call_dash: 'yes' });
   await expect(button(page, 'Change Slot')).toBeVisible();
   await page.clock.setSystemTime(new Date('2026-02-15T11:30:00+05:30'));
   await expect(page.getByText(/^Expire in 0 day : 2 hours : 29 min/)).toBeVisible();
@@ -225,7 +232,7 @@ test('past her last day she is asked once how it was, and has no days to pick', 
 
 test('a link to the sessions leads back to the tabs, with that one selected', async ({ page, server }) => {
   await signedIn(page, server);
-  await opened(page, { intermidiate_option: 'yes', ref_code: 'sessions' });
+  await openedWith(page, { intermidiate_option: 'yes', ref_code: 'sessions' });
   await afterStart(page.getByRole('tab', { name: 'Session' })).toHaveAttribute('aria-selected', 'true');
   await expect(heading(page, 'recorded sessions')).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Session', includeHidden: true })).toHaveCount(1);

@@ -31,9 +31,11 @@ async function drag(page: Page, what: Locator, dx: number, dy: number) {
       type,
       touchPoints: type === 'touchEnd' ? [] : [{ x: x + dx * part, y: y + dy * part }],
     });
-  await touch('touchStart', 0);
-  for (const part of [0.25, 0.5, 0.75, 1]) await touch('touchMove', part);
-  await touch('touchEnd', 1);
+  const moves = [0.25, 0.5, 0.75, 1].map((part) => ['touchMove', part] as const);
+  // A quick one doesn't wait until a movement is drawn.
+  await Promise.all(
+    ([['touchStart', 0], ...moves, ['touchEnd', 1]] as const).map(([type, part]) => touch(type, part)),
+  );
 }
 
 const stored = (page: Page): Promise<{ image: string; shareImageUri: string }[]> =>

@@ -41,7 +41,8 @@ export function DashboardTabs({ parentNavigation, totalCount, pages }: Props) {
         screenOptions={options}
         screenListeners={({ route }) => ({ focus: () => setCurrentRoute(route.name) })}
         tabBar={(props) => (
-          <View onLayout={(event) => setBarHeight(event.nativeEvent.layout.height)}>
+          // Behind another screen a browser gives it none.
+          <View onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setBarHeight(layout.height)}>
             <MaterialTopTabBar {...props} />
           </View>
         )}

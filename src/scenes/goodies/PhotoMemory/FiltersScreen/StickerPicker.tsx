@@ -101,13 +101,18 @@ interface StickerProps {
 function Sticker({ image, xpos, ypos, onDrop }: StickerProps) {
   const spoken = useSpoken();
   const [at, setAt] = useState({ x: xpos, y: ypos });
+  /** She may let go before her last movement is drawn. */
+  const newest = useRef(at);
   const { x, y } = shownAt(at.x, at.y);
   return (
     <Holder
       label={spoken('Placed sticker {{name}}', { name: image })}
       style={[styles.sticker, { transform: [{ translateX: x }, { translateY: y }] }]}
-      onMove={(dx, dy) => setAt((last) => ({ x: last.x + dx, y: last.y + dy }))}
-      onEnd={() => onDrop(at.x, at.y)}
+      onMove={(dx, dy) => {
+        newest.current = { x: newest.current.x + dx, y: newest.current.y + dy };
+        setAt(newest.current);
+      }}
+      onEnd={() => onDrop(newest.current.x, newest.current.y)}
     >
       <Image source={stickers[image]} style={styles.picture} />
     </Holder>
