@@ -23,7 +23,7 @@ export function useStepCounting({ goal, onGoal }: Counting) {
   const [notice, setNotice] = useState<'tooFast' | 'goal' | null>(null);
   const later = useLater();
   const wasTooFast = useRef(false);
-  /** The count at which she last reached a goal. It begins anew only once the server has it: until then the next goal lies beyond. */
+  /** Where she last reached a goal. While the server hasn't taken the count it goes on, and the next goal lies as far beyond. */
   const reached = useRef(0);
 
   useEffect(() => {
