@@ -5,11 +5,20 @@ import { join } from 'node:path';
 import type { SharedCode } from '../src/platform/sharedCode.web';
 
 /** What is loaded on demand between the first screen and the cards of her day. `npm run benchmark` shows whether that is all. */
-const toHerDay =
-  /^src\/(app\/navigation\/DashboardNavigatorNew|scenes\/dashboard\/(HomeScreen|TodaysActivityDash)\/index)\.tsx$|lottie_light\.js$|^src\/assets\/.*\/splash\.json$/;
+const toHerDay = [
+  /^src\/app\/navigation\/DashboardNavigatorNew\.tsx$/,
+  /^src\/scenes\/dashboard\/HomeScreen\/index\.tsx$/,
+  /^src\/scenes\/dashboard\/TodaysActivityDash\/index\.tsx$/,
+  /lottie_light\.js$/,
+  /^src\/assets\/.*\/splash\.json$/,
+];
 
 /** Large, and wanted by few screens. */
-const heavy = /^node_modules\/react-native-(reanimated|worklets|gesture-handler)\//;
+const heavy = [
+  /^node_modules\/react-native-reanimated\//,
+  /^node_modules\/react-native-worklets\//,
+  /^node_modules\/react-native-gesture-handler\//,
+];
 
 const SCRIPTS = '/_expo/static/js/web';
 
@@ -76,11 +85,19 @@ export function cutIntoLayers(folder: string, numbers: Record<string, number>): 
   );
   const modules = new Map([...scripts.values()].flat().map((module) => [module.id, module]));
   const groundOf = (ids: number[]) => reach(ids, (id) => modules.get(id)?.needs ?? []);
-  const named = (files: RegExp) =>
-    Object.entries(numbers).flatMap(([file, id]) => (files.test(file) ? id : []));
+  const named = (files: RegExp[]) =>
+    files.flatMap((pattern) => {
+      const ids = Object.entries(numbers).flatMap(([file, id]) => (pattern.test(file) ? id : []));
+      if (!ids.length) throw new Error(`No file of the bundle is called ${pattern} any more`);
+      return ids;
+    });
 
-  const whole = addresses.find((address) => address.includes('/__common-'))!;
-  const shared = scripts.get(whole)!;
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  const whole = addresses.find((address) => address.includes('/__common-')) ?? '';
+  const shared = scripts.get(whole);
+  const tag = `<script src="${whole}" defer></script>`;
+  if (!shared || !html.includes(tag)) throw new Error('The bundler loads its shared script in a new way');
   scripts.delete(whole);
   rmSync(join(folder, whole));
 
@@ -107,12 +124,9 @@ export function cutIntoLayers(folder: string, numbers: Record<string, number>): 
   for (const id of [...modules.values()].flatMap(({ unnamed }) => unnamed))
     needs[nameOf(id)] = layerOf.get(id) ?? 0;
 
-  const page = join(folder, 'index.html');
-  const html = readFileSync(page, 'utf8').replace(`<script src="${whole}" defer></script>`, '');
-
   const told = JSON.stringify({ layers, needs, usual } satisfies SharedCode);
   const head = `<script type="application/json" id="shared-code">${told}</script><link rel="prefetch" as="script" href="${layers[0]}">`;
-  writeFileSync(page, html.replace('</head>', `${head}</head>`));
+  writeFileSync(page, html.replace(tag, '').replace('</head>', `${head}</head>`));
 
   const own = [...scripts]
     .filter(([address, all]) => !html.includes(address) && all.some(({ id }) => onTheWay.has(id)))
