@@ -45,13 +45,6 @@ export function RealStoriesVideoList({ pages, ctaText, onPressCta }: Props) {
   const isInView = useInView(section);
   const videos = videosOf(pages.items);
   const endHeight = cardWidth / (useRatio(videos.at(-1)?.thumbnailUri ?? '') ?? usualRatio);
-  // A page without a film that can be played makes the list no longer, so its end is not reached anew.
-  const known = useRef(0);
-  const came = useEffectEvent(() => {
-    if (pages.items.length > 0 && videos.length === known.current) pages.atEnd();
-    known.current = videos.length;
-  });
-  useEffect(() => came(), [pages.items]);
   const isRunning = isInView && !isMoving && open === null;
 
   const goOn = useEffectEvent(() => {

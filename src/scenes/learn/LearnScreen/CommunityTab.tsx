@@ -29,9 +29,7 @@ export function CommunityTab({ navigation, language, packageTestimonial, ...acti
   const images = packageTestimonial?.filter(({ testimonials_type }) => testimonials_type === 'image');
   const openStories = () => navigation.navigate('StoriesExplore', { images });
   const stories = useReviewPages('video', true);
-  const { state, hasEnded, moreFailure } = stories;
-  const areComing = state === 'loading' || (state === 'ready' && !hasEnded && !moreFailure);
-  const hasStories = areComing || videosOf(stories.items).length > 0;
+  const hasStories = stories.state === 'loading' || videosOf(stories.items).length > 0;
   return (
     <View>
       <CommunityPanel onAskQuestion={actions.onAskQuestion} />
