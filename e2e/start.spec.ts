@@ -212,6 +212,8 @@ test('the tabs, the menu and the back button', async ({ page, server }) => {
   await page.goto('/');
   const tab = (name: string) => page.getByRole('tab', { name });
   await afterStart(tab('Home')).toHaveAttribute('aria-selected', 'true');
+  // Safari's back button would pass over what is laid before she touches the page.
+  expect(await page.evaluate(() => history.state)).toBeNull();
   await tab('Programs').click();
   await shows(page, 'A programme for every step');
   await page.goBack();

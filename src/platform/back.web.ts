@@ -8,33 +8,28 @@ const laid = 8;
 
 let listeners: Listener[] = [];
 let takeDefault: Listener = () => false;
-let depth: number | undefined;
 
 const depthOf = (state: { depth?: number } | null) => state?.depth ?? 0;
+let depth = depthOf(history.state);
 
 function lay() {
-  for (depth ??= 0; depth < laid;) history.pushState({ depth: ++depth }, '');
+  while (depth < laid) history.pushState({ depth: ++depth }, '');
 }
 
 function moved({ state }: PopStateEvent) {
-  const before = depth ?? 0;
+  const before = depth;
   depth = depthOf(state);
   if (depth >= before) return;
   if ([...listeners].reverse().some((listener) => listener()) || takeDefault()) return;
   history.go(-1 - depth);
 }
 
-function start() {
-  if (depth !== undefined) return;
-  depth = depthOf(history.state);
-  window.addEventListener('popstate', moved);
-  window.addEventListener('pointerdown', lay, { capture: true });
-  window.addEventListener('keydown', lay, { capture: true });
-}
+window.addEventListener('popstate', moved);
+window.addEventListener('pointerdown', lay, { capture: true });
+window.addEventListener('keydown', lay, { capture: true });
 
 /** Asks the newest listener first, until one says that it took the press. */
 export function onHardwareBack(listener: Listener): () => void {
-  start();
   listeners = [...listeners, listener];
   return () => {
     listeners = listeners.filter((each) => each !== listener);
@@ -43,7 +38,6 @@ export function onHardwareBack(listener: Listener): () => void {
 
 /** For a press that no listener takes. If this one doesn't either, the browser leaves the app. */
 export function onDefaultBack(listener: Listener): () => void {
-  start();
   takeDefault = listener;
   return () => {
     takeDefault = () => false;
