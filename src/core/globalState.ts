@@ -1,28 +1,33 @@
 import { useSyncExternalStore } from 'react';
 
 import type { DayModuleItem, ModuleLaunchParams } from '@/domain/records/activities';
-import type { ClassScheduleResponse } from '@/domain/records/classes';
+import type { ClassScheduleResponse, LiveSessionItem, WorkshopEvent } from '@/domain/records/classes';
 import type { BabyInfoScreen } from '@/domain/records/content';
 import type { ResponseEnvelope } from '@/domain/records/envelope';
-import type { UserInfo } from '@/domain/records/user';
+import type { Problem, UserInfo } from '@/domain/records/user';
 import { LiveValue } from '@/lib/liveValue';
 
-/** What a guest tapped before she was asked to sign in; the screen named in `parentScreen` does it after the sign-in. */
-export interface GuestIntent {
-  parentScreen?: string;
-  screenName?: string;
-  sectionName?: string;
-  /** "viewdetailbook": on the page of a workshop she wanted to book a seat. */
-  sectionNameSub?: string;
-  event_key?: string;
-  type?: string;
-  item?: unknown;
-  itemId?: number | string;
-  /** The link code of an activity: after the sign-in it is her own that opens. */
-  code?: string;
-  /** The group of a daily problem. */
-  dailyProblem?: string;
-  isFromUpdate?: unknown;
+/** The screen named in `parentScreen` does it after the sign-in. */
+type Tap<About = object> = { parentScreen?: string } & About;
+
+/** What a guest tapped before she was asked to sign in: one slot for each kind, and only the newest tap waits. */
+export interface GuestIntents {
+  isFromClassesAction: Tap<{ sectionName: 'yogaclass' | 'weeklyclass' }>;
+  isFromToolsAction: Tap<{ itemId: number }>;
+  /** `dailyProblem`: the name of the group around it. */
+  isFromProblemAction: Tap<{ item: Problem; dailyProblem?: string }>;
+  isFromShareBottomAction: Tap<{ type: 'whatsapp' | 'email' | 'call' }>;
+  /** `code`: the link code of the activity. It is her own that opens. */
+  isFromActivityModuleAction: Tap<{ code?: string }>;
+  isFromBookEventAction: Tap<{
+    sectionName: 'live' | 'booknow' | 'viewdetail';
+    /** On the page of a workshop she wanted to book a seat. */
+    sectionNameSub?: 'viewdetailbook';
+    event_key?: string;
+    item?: WorkshopEvent | LiveSessionItem;
+  }>;
+  isFromRecordedEventAction: Tap<{ isFromUpdate: 'Yes' | 'No' }>;
+  isFromCommunityAction: Tap;
 }
 
 /** What a planner has to do before her habit's course opens; `HabitFlow` asks her. */
@@ -35,21 +40,19 @@ export interface HabitRequest {
   from: string | undefined;
 }
 
-/** One slot for each kind of action that a guest may tap; only the newest action waits. */
-export const noIntents = {
-  isFromClassesAction: null as GuestIntent | null,
-  isFromToolsAction: null as GuestIntent | null,
-  isFromProblemAction: null as GuestIntent | null,
-  isFromShareBottomAction: null as GuestIntent | null,
-  isFromActivityModuleAction: null as GuestIntent | null,
-  isFromBookEventAction: null as GuestIntent | null,
-  isFromRecordedEventAction: null as GuestIntent | null,
-  isFromCommunityAction: null as GuestIntent | null,
+export const noIntents: { [Slot in keyof GuestIntents]: GuestIntents[Slot] | null } = {
+  isFromClassesAction: null,
+  isFromToolsAction: null,
+  isFromProblemAction: null,
+  isFromShareBottomAction: null,
+  isFromActivityModuleAction: null,
+  isFromBookEventAction: null,
+  isFromRecordedEventAction: null,
+  isFromCommunityAction: null,
 };
 
 /** What one screen has left for another, about her. */
 const noHandOffs = {
-  isLiveYogaClass: null as GuestIntent | null,
   isFromAction: null as string | null,
   /** The launch record of the tab-stack activity being opened, as JSON text. */
   isFromDietTabsAction: null as string | null,

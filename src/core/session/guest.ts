@@ -4,13 +4,12 @@ import { AppKeys } from '@/domain/appKeys';
 import { isGuest } from '@/domain/userInfo';
 import { keep, kept } from '@/lib/kept';
 
-import { getGlobal, noIntents, setGlobal, useGlobal, type GuestIntent } from '../globalState';
+import { getGlobal, noIntents, setGlobal, useGlobal, type GuestIntents } from '../globalState';
 import { goToLoginscreen } from '../navigation/navHelpers';
 import { navigationRef } from '../navigation/navigationRef';
 import { whenOnline } from '../whenOnline';
 
-export type IntentSlot = keyof typeof noIntents;
-type Intents = Partial<Record<IntentSlot, GuestIntent>>;
+type IntentSlot = keyof GuestIntents;
 
 /** A sign-in ends at home, which goes on with these wherever they were tapped. */
 const atHome = [
@@ -21,20 +20,20 @@ const atHome = [
   'isFromToolsAction',
 ];
 
-const opensByItself = (intents: Intents = {}) =>
+const opensByItself = (intents: Partial<GuestIntents> = {}) =>
   Object.entries(intents).some(
     ([slot, { parentScreen }]) => parentScreen === 'HomeScreen' || atHome.includes(slot),
   );
 
 /** Keeps what a guest tapped in the place of anything older, without asking her to sign in. */
-export const keepIntent = (intent: Intents) => setGlobal({ ...noIntents, ...intent });
+export const keepIntent = (intent: Partial<GuestIntents>) => setGlobal({ ...noIntents, ...intent });
 
 /**
  * Asks a guest to sign in, and keeps what she tapped until then: `inviteToSignIn({ isFromToolsAction: { … } })`.
  * `about` "report": she wants to see the result of her quiz.
  */
 export const inviteToSignIn = (
-  intent?: Intents,
+  intent?: Partial<GuestIntents>,
   about: 'account' | 'choice' | 'report' = opensByItself(intent) ? 'choice' : 'account',
 ) => setGlobal({ ...noIntents, ...intent, guestDialog: { open: true, about } });
 
@@ -52,13 +51,13 @@ export async function openLogin() {
  * Does once what a guest had tapped, when she has signed in and the screen is `ready` for it. With `screen`, only what
  * was tapped there.
  */
-export function useIntentReplay(
-  slot: IntentSlot,
+export function useIntentReplay<Slot extends IntentSlot>(
+  slot: Slot,
   ready: boolean,
-  replay: (intent: GuestIntent) => unknown,
+  replay: (intent: GuestIntents[Slot]) => unknown,
   screen?: string,
 ) {
-  const intent = useGlobal(slot);
+  const intent = useGlobal(slot) as GuestIntents[Slot] | null;
   const run = useEffectEvent(replay);
 
   useEffect(() => {

@@ -6,7 +6,6 @@ import { Pager } from '@/components/pages/Pager';
 import { useIntentReplay } from '@/core/session/guest';
 import { useDashboardUser } from '@/core/session/useDashboardUser';
 import { endsLater } from '@/domain/liveNow';
-import type { LiveSessionItem } from '@/domain/records/classes';
 import { joinWorkshop } from '@/features/workshops/joinWorkshop';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, lifted } from '@/theme';
@@ -34,8 +33,8 @@ export function LiveNowStripList({ parentScreen, replays = true }: Props) {
     'isFromBookEventAction',
     replays && user !== null,
     ({ item }) => {
-      const tapped = item as LiveSessionItem;
-      if (user && endsLater(tapped, new Date())) void joinWorkshop(tapped, user, parentScreen);
+      const isStillLive = item && 'isLive' in item && endsLater(item, new Date());
+      if (user && isStillLive) void joinWorkshop(item, user, parentScreen);
     },
     parentScreen,
   );

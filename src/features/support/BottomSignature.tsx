@@ -48,12 +48,7 @@ export default function BottomSignature({ isGuestUser, whichScreen, full_name, u
       ? inviteToSignIn({ isFromShareBottomAction: { parentScreen: 'LandingScreen', type } })
       : contact[type]();
   const isOpening = useOpening();
-  useIntentReplay(
-    'isFromShareBottomAction',
-    !isOpening,
-    ({ type }) => contact[type as Way]?.(),
-    'LandingScreen',
-  );
+  useIntentReplay('isFromShareBottomAction', !isOpening, ({ type }) => contact[type](), 'LandingScreen');
 
   return (
     <View style={styles.footer}>

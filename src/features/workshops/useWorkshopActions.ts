@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { bookSeatAPIMain } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { analyticsForScreen } from '@/core/analytics';
-import { useGlobal, type GuestIntent } from '@/core/globalState';
+import { useGlobal, type GuestIntents } from '@/core/globalState';
 import { openOverDashboard } from '@/core/navigation/navigationRef';
 import { askSignIn, keepIntent, useIntentReplay } from '@/core/session/guest';
 import { useAccountCall } from '@/core/session/session';
@@ -20,6 +20,8 @@ import { osName } from '@/platform/device';
 import { enterWorkshop, watchRecorded, type WorkshopEntry } from './joinWorkshop';
 
 export const SEAT_HELD = 'Seat already booked. You will be notified with the link';
+
+type BookingTap = GuestIntents['isFromBookEventAction'];
 
 interface Host {
   isGuest: boolean;
@@ -54,11 +56,11 @@ export function useWorkshopActions({
   /** True when she holds the seat now, and the screen goes on. `intent`: what a guest's tap adds for later. */
   const book = async (
     event: WorkshopEvent,
-    { refuseLive = false, intent }: { refuseLive?: boolean; intent?: GuestIntent } = {},
+    { refuseLive = false, intent }: { refuseLive?: boolean; intent?: Partial<BookingTap> } = {},
   ): Promise<boolean> => {
     const booked = await whenOnline(async () => {
       if (isGuest) {
-        const tap = { parentScreen, sectionName: 'booknow', item: event, ...intent };
+        const tap = { parentScreen, sectionName: 'booknow', item: event, ...intent } as const;
         return void askSignIn({ isFromBookEventAction: tap });
       }
       if (refuseLive && isLive(event)) {
@@ -81,7 +83,7 @@ export function useWorkshopActions({
 
   const join = (event: WorkshopEvent, { guests = 'ask', notLive, log }: JoinChoice = {}) =>
     whenOnline(() => {
-      const intent = (sectionName: string) => ({
+      const intent = (sectionName: BookingTap['sectionName']) => ({
         isFromBookEventAction: { parentScreen, sectionName, item: event },
       });
       const live = isLive(event);
@@ -133,7 +135,7 @@ export function useWorkshopReplay({ events, parentScreen = 'LandingScreen', ...d
   const isReady = events !== null;
   // The workshop's own page goes on from there.
   const handsOver = intent?.sectionName === 'viewdetail' && intent.parentScreen === parentScreen;
-  const nowOf = ({ item, event_key }: GuestIntent) => {
+  const nowOf = ({ item, event_key }: BookingTap) => {
     const tapped = { event_key, ...Object(item) } as WorkshopEvent;
     return events?.find((event) => event.event_key === tapped.event_key) ?? tapped;
   };
@@ -152,7 +154,7 @@ export function useWorkshopReplay({ events, parentScreen = 'LandingScreen', ...d
   useIntentReplay(
     'isFromRecordedEventAction',
     isReady,
-    ({ isFromUpdate }) => does.openSlots(isFromUpdate === 'Yes' ? 'Yes' : 'No'),
+    ({ isFromUpdate }) => does.openSlots(isFromUpdate),
     parentScreen,
   );
 }

@@ -29,7 +29,7 @@ export function ChatWithUs({ user: { info, language, isGuest } }: SectionProps) 
         ? askSignIn({ isFromShareBottomAction: { parentScreen: 'HomeScreen', type } })
         : contact[type](),
     );
-  useIntentReplay('isFromShareBottomAction', true, ({ type }) => contact[type as Way]?.(), 'HomeScreen');
+  useIntentReplay('isFromShareBottomAction', true, ({ type }) => contact[type](), 'HomeScreen');
 
   const button = (type: Way, picture: keyof typeof pictures, label: string) => (
     <Pressable

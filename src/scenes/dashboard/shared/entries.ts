@@ -1,8 +1,7 @@
 import type { MenuIconName } from '@/components/illustrations/MenuIcon';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import type { GuestIntent } from '@/core/globalState';
+import type { GuestIntents } from '@/core/globalState';
 import type { openOverDashboard } from '@/core/navigation/navigationRef';
-import type { IntentSlot } from '@/core/session/guest';
 import type { UserInfo } from '@/domain/records/user';
 import { webPages } from '@/features/support/webPages';
 
@@ -28,7 +27,7 @@ export interface MenuEntry {
   /** A guest may press it too; otherwise she is asked to sign in. */
   forGuests?: true;
   /** What a guest gets as soon as she has signed in. */
-  intent?: Partial<Record<IntentSlot, GuestIntent>>;
+  intent?: Partial<GuestIntents>;
   /** The side menu stays open behind what the entry does. */
   staysOpen?: true;
   /** What it opens asks for the connection itself. */
@@ -46,7 +45,7 @@ export const entries = {
   community: {
     label: 'Community',
     icon: 'community',
-    intent: { isFromCommunityAction: { parentScreen: 'LandingScreen', sectionName: 'community' } },
+    intent: { isFromCommunityAction: { parentScreen: 'LandingScreen' } },
     press: ({ open }) => open('CommunityHome'),
   },
   blessings: {

@@ -89,7 +89,7 @@ export function EventDetailScreen({ navigation, route: { params = {} } }: Screen
       sectionName: 'viewdetail',
       sectionNameSub: 'viewdetailbook',
       event_key: wanted.event_key,
-    };
+    } as const;
     if (!(await book(wanted, { intent }))) return;
     if (wanted.event_key === event_key) setBookedHere(true);
     else loaded.retry();

@@ -61,7 +61,7 @@ export function SessionCards({ user, her }: { user: DashboardUser; her: UserCont
   // The page of workshops books the seat, also the one that a guest wanted before she signed in.
   const act = (entry: SessionEntry) => {
     if (entry.kind !== 'workshop' || entry.isLive || !user.isGuest) return open(entry);
-    const intent = { parentScreen: 'LandingScreen', sectionName: 'booknow', item: workshop };
+    const intent = { parentScreen: 'LandingScreen', sectionName: 'booknow', item: workshop } as const;
     return void askSignIn({ isFromBookEventAction: intent });
   };
 

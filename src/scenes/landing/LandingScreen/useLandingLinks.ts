@@ -8,7 +8,6 @@ import type { DashboardUser } from '@/core/session/useDashboardUser';
 import { userContext } from '@/core/session/userContext';
 import { AppKeys } from '@/domain/appKeys';
 import type { Kind } from '@/domain/liveClasses';
-import type { LiveSessionItem } from '@/domain/records/classes';
 import { useLinkCodes } from '@/features/links/useLinkCodes';
 import { joinWorkshop } from '@/features/workshops/joinWorkshop';
 
@@ -59,10 +58,10 @@ export function useLandingLinks(user: DashboardUser | null) {
     const intent = slot && getGlobal(slot);
     if (!user || !slot || !intent) return;
     if (intent.parentScreen === 'HomeScreen') return explore();
-    const fromStrip = intent.item as LiveSessionItem | undefined;
-    if (slot === 'isFromBookEventAction' && fromStrip?.isLive === 1) {
-      setGlobal({ [slot]: null });
-      return void joinWorkshop(fromStrip, user, 'LandingScreen');
+    const workshop = getGlobal('isFromBookEventAction')?.item;
+    if (workshop && 'isLive' in workshop && workshop.isLive === 1) {
+      setGlobal({ isFromBookEventAction: null });
+      return void joinWorkshop(workshop, user, 'LandingScreen');
     }
     const page = pageOf[slot];
     if (page) openPage(page);

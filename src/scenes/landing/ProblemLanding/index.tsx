@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { useIntentReplay } from '@/core/session/guest';
 import { asLanguage } from '@/domain/language';
-import type { Problem } from '@/domain/records/user';
 import { Unready } from '@/features/content/Unready';
 import { DailyProblems } from '@/features/tools/DailyProblems';
 import { pressProblem } from '@/features/tools/pressProblem';
@@ -21,7 +20,7 @@ export default function ProblemLanding({ navigation, route }: ScreenProps<'Probl
   const groups = problems.value ?? [];
   const opener: Opener = { her, parentScreen: 'LandingScreen' };
   useIntentReplay('isFromProblemAction', true, ({ item, dailyProblem }) =>
-    pressProblem(item as Problem | undefined, dailyProblem, opener),
+    pressProblem(item, dailyProblem, opener),
   );
 
   return (

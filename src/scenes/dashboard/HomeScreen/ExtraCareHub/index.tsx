@@ -7,7 +7,6 @@ import { useGlobal } from '@/core/globalState';
 import { useIntentReplay } from '@/core/session/guest';
 import { userContext } from '@/core/session/userContext';
 import { SharedKeys } from '@/domain/appKeys';
-import type { Problem } from '@/domain/records/user';
 import { isCourseOver } from '@/domain/userInfo';
 import { DailyProblems } from '@/features/tools/DailyProblems';
 import { pressProblem } from '@/features/tools/pressProblem';
@@ -66,7 +65,7 @@ export function ExtraCareHub({ user }: SectionProps) {
     if (tool) pressHomeTool(tool, opener);
   });
   useIntentReplay('isFromProblemAction', true, ({ item, dailyProblem }) =>
-    pressProblem(item as Problem | undefined, dailyProblem, opener),
+    pressProblem(item, dailyProblem, opener),
   );
 
   return (
