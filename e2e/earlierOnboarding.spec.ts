@@ -250,7 +250,7 @@ test.describe('a registration by e-mail', () => {
     await button(page, 'English').click();
 
     await afterStart.poll(() => server.calls('change_pregnancy_status')).toHaveLength(1);
-    await server.nextAnswer('change_pregnancy_status', { status: 500, message: 'Try later' });
+    await server.nextAnswer('change_pregnancy_status', { times: 2, status: 500, message: 'Try later' });
     await choose(page, 'Planner');
     await says(page, 'Try later');
     await button(page, 'Start').click();

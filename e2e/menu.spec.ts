@@ -111,8 +111,9 @@ test('she is signed out on the phone only after the server has let her go', asyn
   expect(await stored(page, 'islog')).toEqual(['Yes']);
 
   await page.evaluate(() => localStorage.setItem('lmpdate', '2026-01-01'));
-  await server.nextAnswer('logoutapi', { status: 401, delay: 300 });
+  await server.nextAnswer('logoutapi', { status: 401, delay: 1000 });
   await button(page, 'Yes').dblclick();
+  await expect(button(page, 'Later'), 'there is no way back from “yes”').toBeDisabled();
   await expect(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
   await expect(dialogs(page)).toHaveCount(0);
   expect(await server.calls('logoutapi')).toHaveLength(2);

@@ -1,4 +1,4 @@
-import { parsePhoneNumberFromString } from 'libphonenumber-js/min';
+import { parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
 /** Whether "+", dial code and number make a valid number just as they are sent. Loads the numbering plans. */
 export function isValidPhone(dial: string, number: string): boolean {

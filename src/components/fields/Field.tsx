@@ -1,8 +1,10 @@
+import type { Ref } from 'react';
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
 
-import { TextInput } from '../Text';
+import { TextInput, type TextInputRef } from '../Text';
 
 interface InputProps extends Omit<TextInputProps, 'placeholder' | 'style'> {
+  ref?: Ref<TextInputRef>;
   placeHolder?: string;
   styleTextInput?: StyleProp<TextStyle>;
   /** Its name for screen readers, where the placeholder doesn't say it. */

@@ -16,7 +16,10 @@ interface Props {
 /** Signs her out on the server first, and only then on the phone. */
 export function LogoutDialog({ visible, language, onClose, onLeaving }: Props) {
   const { busy, run } = useAccountCall();
-  const toggleModal = () => void whenOnline(onClose);
+  // Once she has said yes, she is on her way out.
+  const toggleModal = () => {
+    if (!busy) void whenOnline(onClose);
+  };
 
   const logOut = () =>
     run(async ({ token }) => {
@@ -37,7 +40,7 @@ export function LogoutDialog({ visible, language, onClose, onLeaving }: Props) {
       onClose={toggleModal}
       actions={[
         { label: 'Yes', onPress: () => void logOut() },
-        { label: 'Later', onPress: toggleModal },
+        { label: 'Later', disabled: busy, onPress: toggleModal },
       ]}
       busy={busy}
     />

@@ -2,7 +2,6 @@ import { useRef, useState, type Ref } from 'react';
 import {
   Keyboard,
   Pressable,
-  ScrollView,
   StyleSheet,
   View,
   type StyleProp,
@@ -36,6 +35,9 @@ function placeList(fieldTop: number, fieldHeight: number): Place {
   return above > below ? { bottom: fieldHeight, maxHeight: above } : { top: '100%', maxHeight: below };
 }
 
+const rowHeight = 44;
+const mostRows = 5;
+
 const holds = (city: string, typed: string) => city.toLowerCase().includes(typed.trim().toLowerCase());
 
 /** A field for the city: any text will do, and from the third letter on it offers the cities that the server knows. */
@@ -46,7 +48,9 @@ export function AutoComplete({ value, onSelect, styleMain, ...input }: Props) {
   const newest = useRef(0);
   const later = useLater();
 
-  const shown = cities.filter((city) => holds(city, value)).slice(0, 5);
+  // No more than there is room for: Android doesn't scroll what reaches out of its parent.
+  const rows = Math.min(mostRows, Math.floor((place?.maxHeight ?? Infinity) / rowHeight));
+  const shown = cities.filter((city) => holds(city, value)).slice(0, rows);
   const hide = () => {
     newest.current++;
     setCities([]);
@@ -80,7 +84,7 @@ export function AutoComplete({ value, onSelect, styleMain, ...input }: Props) {
         />
       </View>
       {shown.length > 0 && (
-        <ScrollView style={[styles.list, place]} keyboardShouldPersistTaps="handled">
+        <View style={[styles.list, place]}>
           {shown.map((city) => (
             <Pressable key={city} style={styles.item} role="button" onPress={() => pick(city)}>
               <Text style={[input.style, styles.city]} numberOfLines={1}>
@@ -88,7 +92,7 @@ export function AutoComplete({ value, onSelect, styleMain, ...input }: Props) {
               </Text>
             </Pressable>
           ))}
-        </ScrollView>
+        </View>
       )}
     </View>
   );
@@ -104,6 +108,6 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white_pure,
     ...lifted(15),
   },
-  item: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
+  item: { height: rowHeight, justifyContent: 'center', paddingHorizontal: 14 },
   city: { flex: 0, alignSelf: 'auto', color: AppColors.BLACK },
 });

@@ -6,13 +6,15 @@ import { GradientButton } from '@/components/GradientButton';
 import { BottomSheetNew, type BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { Text } from '@/components/Text';
+import { Text, type TextInputRef } from '@/components/Text';
 import { whenOnline } from '@/core/whenOnline';
 import { isNoNumber, NUMBER_WRONG, typedNumber } from '@/domain/dialCodes';
 import { isValidPhone } from '@/domain/phone';
 import { ChannelRows, shownNumber, usualChannel } from '@/features/signIn/ChannelRows';
 import { sendCode, written, type CodeSent, type Phone, type SendTo } from '@/features/signIn/signIn';
 import { useStep } from '@/features/signIn/useStep';
+import { useLater } from '@/lib/useLater';
+import { takeFocus } from '@/platform/takeFocus';
 import { vibrate } from '@/platform/vibration';
 import { AppColors, height_layout } from '@/theme';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
@@ -31,6 +33,8 @@ export function ChangeNumberSheet({ ref, dial, onSent }: Props) {
   const [isChangeNumberSubmited, setSubmited] = useState(false);
   const [sendTo, setSendTo] = useState<SendTo>('sms');
   const sheet = useRef<BottomSheetRef>(null);
+  const field = useRef<TextInputRef>(null);
+  const later = useLater();
   const { busy, run } = useStep();
   const phone = { dial, number };
 
@@ -41,6 +45,8 @@ export function ChangeNumberSheet({ ref, dial, onSent }: Props) {
       setSubmited(false);
       setSendTo(usualChannel(dial));
       sheet.current?.show();
+      // Android gives a window its keyboard only once it stands.
+      later(300, () => takeFocus(field.current));
     },
     close,
   }));
@@ -84,7 +90,7 @@ export function ChangeNumberSheet({ ref, dial, onSent }: Props) {
         ) : (
           <View style={styles.field}>
             <TextInputWithCountryCode
-              autoFocus
+              ref={field}
               styleMain={LoginStyle.inputViewMargin}
               plusTextStyle={LoginStyle.plusText}
               styleTextInputCode={[LoginStyle.inputTextCode, { alignSelf: 'stretch' }]}

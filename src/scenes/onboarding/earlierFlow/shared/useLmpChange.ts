@@ -17,7 +17,7 @@ async function signIn() {
 interface More {
   user_type?: string;
   user_lang?: string;
-  /** Goes ahead of the date, which is sent only on its success. */
+  /** Goes ahead of the date, which is sent once it has an answer. */
   before?(token: string): Promise<Answer>;
   /** Takes the place of the plain way to the dashboard. */
   after?(): Promise<void>;
@@ -37,7 +37,7 @@ export function useLmpChange(options?: AnswerOptions<UserInfo>) {
       const user_key = info?.user_key || user.user_key;
       if (!user_key) return { message: '' };
       const first = await before?.(user.token);
-      if (first && first.status !== 200) return first;
+      if (first && first.status === undefined) return first;
       const answer = await changeLMPDate(user_key, lmp, user.token, 0, user_type, user_lang);
       if (answer.status === 200) await after();
       return answer;
