@@ -76,6 +76,7 @@ function Story({ uri, place, count, onPrevious, onNext, onClose }: StoryProps) {
     <View style={styles.screen}>
       <LightStatusBar />
       <VideoView
+        insists
         uri={uri}
         paused={paused}
         buffer={buffer}
