@@ -40,7 +40,10 @@ const isOver = (start: string, minutes: number, user: User) =>
 function nextYoga(user: User, minutes: number): string {
   const planned = user.starts.yoga ?? 0;
   if (planned + minutes * MINUTE <= Date.now()) user.starts.yoga = wholeMinute(Date.now() + SOON);
-  return localTime(user.zone, user.starts.yoga);
+  // A class opens a quarter of an hour ahead, and is over when the day of its opening is.
+  const earliest = `${localDate(user.zone)} 00:15:00`;
+  const next = localTime(user.zone, user.starts.yoga);
+  return next < earliest ? earliest : next;
 }
 
 const wholeMinute = (ms: number) => Math.floor(ms / MINUTE) * MINUTE;
