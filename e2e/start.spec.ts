@@ -222,6 +222,10 @@ test('the tabs, the menu and the back button', async ({ page, server }) => {
   await expect(page.getByRole('heading', { name: 'Help & Support' })).toBeVisible();
   await page.getByRole('button', { name: 'Suggest This App' }).last().click();
   await expect(tab('More')).toBeHidden();
-  await page.goBack();
+  // As in Firefox, which passes over the entries of one touch.
+  const passBack = () => page.evaluate(() => history.go(-(history.state?.depth ?? 1)));
+  await passBack();
   await expect(tab('More')).toHaveAttribute('aria-selected', 'true');
+  await passBack();
+  await expect(tab('Home')).toHaveAttribute('aria-selected', 'true');
 });

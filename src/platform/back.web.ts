@@ -20,7 +20,12 @@ function moved({ state }: PopStateEvent) {
   const before = depth;
   depth = depthOf(state);
   if (depth >= before) return;
-  if ([...listeners].reverse().some((listener) => listener()) || takeDefault()) return;
+  // Firefox passes over those of one touch, down to the page's first entry: this goes back to where one press leads.
+  const passed = before - 1 - depth;
+  if ([...listeners].reverse().some((listener) => listener()) || takeDefault()) {
+    if (passed) history.go(passed);
+    return;
+  }
   history.go(-1 - depth);
 }
 
