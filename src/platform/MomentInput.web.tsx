@@ -59,19 +59,26 @@ function DayInput({ label, value, minimumDate, maximumDate, mayOpen, onPick }: I
 /** Some browsers have no clock to open, but each has a list. */
 function TimeInput({ label, value, minuteInterval, onPick }: InputProps) {
   const moment = dayjs(value ?? undefined);
+  const time = moment.format('HH:mm');
   const step = minuteInterval ?? 1;
   const times = Array.from({ length: 1440 / step }, (_, place) =>
     hoursMinutesSeconds(place * step * 60).slice(0, 5),
   );
+  // To pick what a list stands on changes nothing: until she has picked one of its times, it stands on its label.
+  const isPicked = !!value && times.includes(time);
+  const earlier = times.filter((each) => each < time);
+  const lines = isPicked ? times : [...earlier, '', ...times.slice(earlier.length)];
   return (
     <select
       aria-label={label}
-      value={moment.format('HH:mm')}
+      value={isPicked ? time : ''}
       style={over}
       onChange={({ target }) => onPick(new Date(`${moment.format(dayForm)}T${target.value}`))}
     >
-      {times.map((time) => (
-        <option key={time}>{time}</option>
+      {lines.map((each) => (
+        <option key={each} value={each} disabled={!each}>
+          {each || label}
+        </option>
       ))}
     </select>
   );

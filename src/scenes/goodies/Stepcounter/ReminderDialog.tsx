@@ -22,13 +22,7 @@ export function ReminderDialog({ onClose }: { onClose: () => void }) {
       closesOutside
       actions={[{ label: 'Save', onPress: () => void save() }]}
     >
-      <MomentInput
-        mode="time"
-        label="Select Time"
-        value={picked ?? now}
-        onPick={setTime}
-        style={styles.select}
-      >
+      <MomentInput mode="time" label="Select Time" value={picked} onPick={setTime} style={styles.select}>
         <LineIcon name="clock" size={20} color={pink} />
         <Text style={sheet.label}>Select Time</Text>
       </MomentInput>
