@@ -108,6 +108,6 @@ const styles = StyleSheet.create({
     backgroundColor: AppColors.white_pure,
     ...lifted(15),
   },
-  item: { height: rowHeight, justifyContent: 'center', paddingHorizontal: 14 },
+  item: { minHeight: rowHeight, justifyContent: 'center', paddingHorizontal: 14 },
   city: { flex: 0, alignSelf: 'auto', color: AppColors.BLACK },
 });
