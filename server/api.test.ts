@@ -1,4 +1,5 @@
 import * as api from '@/api';
+import type { Token } from '@/domain/records/token';
 import type { UserRecord } from '@/domain/records/user';
 
 import { startServer, type Running } from './server';
@@ -50,7 +51,7 @@ function callsOf(
   const range = [user_key, 1, activity, token, 9] as const;
   const data = async <T>(answer: Promise<{ data?: T }>) => (await answer).data as T;
   const member = async () =>
-    (await api.authLogin({ phone: mobile_number, country_code: '91', name: 'Asha' })) as { token: string };
+    (await api.authLogin({ phone: mobile_number, country_code: '91', name: 'Asha' })) as { token: Token };
   const question = async () => (await data(api.getYogaQuestionList('0', '9', 'owned', token)))[0]?.key;
   const form = (fields: Record<string, string>) => {
     const filled = new FormData();
@@ -63,7 +64,7 @@ function callsOf(
       ...{ ...phone, full_name: 'Mira', mobile_number: fresh, country_code: '91', user_lang: 'hindi' },
       ...{ ref_code: '', send_to: 'sms', user_type: 'pregnant', lmp_date: lmp, city: 'Pune' },
     });
-    return answer.data as { token: string; user_key: string };
+    return answer.data as { token: Token; user_key: string };
   };
 
   const calls: Record<Call, () => Promise<unknown>> = {

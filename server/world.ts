@@ -1,12 +1,13 @@
 import { randomInt, randomUUID } from 'node:crypto';
 
 import type { EndpointName } from '@/api/endpoints';
+import type { Token } from '@/domain/records/token';
 
 import { firstPosts, firstQuestions, type Member, type Post, type Question } from './community';
 import type { Distortion } from './distort';
 import type { User } from './user';
 
-export type Session = { token: string; userKey: string; mobile: string; proven: boolean };
+export type Session = { token: Token; userKey: string; mobile: string; proven: boolean };
 export type Code = { code: string; expires: number; attemptsLeft: number };
 export type Upload = { type: string; bytes: Uint8Array };
 
@@ -87,7 +88,7 @@ export const userByMobile = (world: World, mobile: string) =>
   [...world.users.values()].find((user) => user.mobile === mobile);
 
 export function openSession(world: World, user: User, proven: boolean): Session {
-  const session = { token: randomUUID(), userKey: user.key, mobile: user.mobile, proven };
+  const session = { token: randomUUID() as string as Token, userKey: user.key, mobile: user.mobile, proven };
   world.sessions.set(session.token, session);
   return session;
 }

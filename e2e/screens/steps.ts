@@ -1,6 +1,7 @@
 import type { NavigationContainerRef } from '@react-navigation/native';
 
 import type { DashboardRoute, Routes, Told } from '@/core/navigation/routes';
+import type { Token } from '@/domain/records/token';
 import type { UserContextParams, UserInfo } from '@/domain/records/user';
 
 import type { serverControl } from '../../server/testClient';
@@ -31,7 +32,7 @@ export interface Driver {
 }
 
 /** A signed-in user, as screens are told of her. */
-export type Her = UserContextParams & { info: UserInfo; token?: string };
+export type Her = UserContextParams & { info: UserInfo; token?: Token };
 
 export interface Visit {
   app: Driver;

@@ -1,4 +1,5 @@
 import { asLanguage } from '@/domain/language';
+import type { Token } from '@/domain/records/token';
 import type { PendingUser, UserRecord } from '@/domain/records/user';
 
 import { digits, done, ok, refuse, text, type Call, type Handler } from '../call';
@@ -8,7 +9,7 @@ import { asZone } from '../time';
 import { newUser, onboardingWeeks, type User } from '../user';
 import { checkCode, openSession, sendCode, userByMobile, type Session, type World } from '../world';
 
-export function recordOf(user: User, token: string): UserRecord {
+export function recordOf(user: User, token: Token): UserRecord {
   return {
     user_key: user.key,
     full_name: user.name,

@@ -1,3 +1,4 @@
+import type { Token } from '@/domain/records/token';
 import { LocalStore } from '@/platform/stores';
 
 import * as calls from './index';
@@ -25,6 +26,7 @@ jest.mock('@/platform/tracing', () => ({
 }));
 
 const api = { ...calls };
+const T = 'T' as Token;
 
 const JSON_HEADERS = {
   Accept: 'application/json; charset=utf-8',
@@ -637,7 +639,7 @@ test.each(Object.entries(CASES) as [keyof typeof CASES, Case][])(
 );
 
 test('changeLMPDate leaves out what it is not given', async () => {
-  await api.changeLMPDate('U', '2025-01-31', 'T');
+  await api.changeLMPDate('U', '2025-01-31', T);
   expect(bodyOf(fetchMock.mock.calls[0]![1].body)).toEqual({ user_key: 'U', lmp_date: '2025-01-31' });
 });
 
@@ -653,8 +655,8 @@ test('the one-time password goes with what is known of the phone', async () => {
 });
 
 describe('a request that fails', () => {
-  const PLAIN = () => api.bookSeatAPIMain('T', 'E');
-  const TRACED = () => api.appModuleAPI('U', 57, 'T');
+  const PLAIN = () => api.bookSeatAPIMain(T, 'E');
+  const TRACED = () => api.appModuleAPI('U', 57, T);
 
   test.each([
     ["HTTP 500 with the server's words", { status: 500, message: 'Try later' }, 500, 'Try later'],
@@ -678,7 +680,7 @@ describe('a request that fails', () => {
     expect(await PLAIN()).toEqual({ message: expect.any(String) });
     expect(await TRACED()).toEqual({ message: expect.any(String) });
     expect(traces).toEqual([['app_module_api', 'error']]);
-    expect(await api.connectWithCounsellor('T')).toEqual({
+    expect(await api.connectWithCounsellor(T)).toEqual({
       statusCode: 0,
       error: { message: expect.any(String) },
     });
@@ -714,7 +716,7 @@ describe('a request that fails', () => {
 });
 
 test('a traced call reports its name, the HTTP status and the size of the answer', async () => {
-  await api.appModuleAPI('U', 57, 'T');
+  await api.appModuleAPI('U', 57, T);
   expect(traces).toEqual([
     ['app_module_api', 'response_code', 200],
     ['app_module_api', 'response_bytes', JSON.stringify(GOOD).length],
@@ -728,16 +730,16 @@ describe('an answer is remembered', () => {
   beforeEach(async () => {
     jest.spyOn(Date, 'now').mockImplementation(() => now);
     now += 1_000_000;
-    await api.weeklyClassAPI('T', 'no');
+    await api.weeklyClassAPI(T, 'no');
     answers(LATER);
   });
   afterEach(() => jest.restoreAllMocks());
 
   test.each([
-    ['"yes" within two minutes', 119_999, 'T', 'yes', GOOD],
-    ['"yes" after two minutes', 120_000, 'T', 'yes', LATER],
-    ['"no"', 0, 'T', 'no', LATER],
-    ['another user', 0, 'T2', 'yes', LATER],
+    ['"yes" within two minutes', 119_999, T, 'yes', GOOD],
+    ['"yes" after two minutes', 120_000, T, 'yes', LATER],
+    ['"no"', 0, T, 'no', LATER],
+    ['another user', 0, 'T2' as Token, 'yes', LATER],
   ] as const)('%s', async (_, passed, token, memo, expected) => {
     now += passed;
     expect(await api.weeklyClassAPI(token, memo)).toEqual(expected);
@@ -745,18 +747,18 @@ describe('an answer is remembered', () => {
 
   test('a failure leaves it as it is; a refusal replaces it', async () => {
     answers('', 500);
-    await api.weeklyClassAPI('T', 'no');
-    expect(await api.weeklyClassAPI('T', 'yes')).toEqual(GOOD);
+    await api.weeklyClassAPI(T, 'no');
+    expect(await api.weeklyClassAPI(T, 'yes')).toEqual(GOOD);
     answers({ status: 401 });
-    await api.weeklyClassAPI('T', 'no');
+    await api.weeklyClassAPI(T, 'no');
     answers(LATER);
-    expect(await api.weeklyClassAPI('T', 'yes')).toEqual({ status: 401 });
+    expect(await api.weeklyClassAPI(T, 'yes')).toEqual({ status: 401 });
   });
 });
 
 describe('the content of a day is kept on the phone', () => {
   const key = 'https://api.tavomi.example/v11/yoga_api_9_hindi';
-  const open = (user = 'U', lang = 'hindi') => api.yogaAPILocal(user, 9, 'M', 'T', lang);
+  const open = (user = 'U', lang = 'hindi') => api.yogaAPILocal(user, 9, 'M', T, lang);
   beforeEach(() => LocalStore.set(key, ''));
 
   test('until it is forgotten, and only for the user and language that fetched it', async () => {
@@ -783,10 +785,10 @@ describe('the content of a day is kept on the phone', () => {
   test('until her course moves', async () => {
     await open();
     answers({ status: 400 });
-    await api.changeLMPDate('U', '2026-01-17', 'T');
+    await api.changeLMPDate('U', '2026-01-17', T);
     expect(await open()).toEqual(GOOD);
     answers({ status: 200 });
-    await api.changeLMPDate('U', '2026-01-17', 'T');
+    await api.changeLMPDate('U', '2026-01-17', T);
     expect(await open()).toEqual({ status: 200 });
   });
 
@@ -796,7 +798,7 @@ describe('the content of a day is kept on the phone', () => {
     fetchMock.mockRejectedValueOnce(new Error('offline'));
     expect(await open()).toEqual(GOOD);
     answers({ ...GOOD, message: 'Newer' });
-    await api.yogaAPILocal('U', 10, 'M', 'T', 'hindi');
+    await api.yogaAPILocal('U', 10, 'M', T, 'hindi');
     await new Promise(setImmediate);
     expect(await LocalStore.get(key)).toBe('');
     expect(await LocalStore.get(key.replace('9', '10'))).toContain('Newer');
@@ -820,19 +822,19 @@ describe('the content of a day is kept on the phone', () => {
   });
 
   test('but a letter or a story is always asked for', async () => {
-    await api.storyPaidAPILocal('U', 9, 'M', 'T', 'hindi');
-    await api.storyPaidAPILocal('U', 9, 'M', 'T', 'hindi');
+    await api.storyPaidAPILocal('U', 9, 'M', T, 'hindi');
+    await api.storyPaidAPILocal('U', 9, 'M', T, 'hindi');
     expect(fetchMock).toHaveBeenCalledTimes(2);
   });
 
   test('a book likewise, for its reader, her language and programme', async () => {
-    const read = (token: string, type: string) => api.dodadorBookDetailsAPI(token, 'B2', 'hindi', type);
+    const read = (token: Token, type: string) => api.dodadorBookDetailsAPI(token, 'B2', 'hindi', type);
     answers({ status: 200, data: [{ thumbnail_image: 'a.png' }, { thumbnail_image: null }] });
-    expect((await read('T', 'planner')).data).toEqual([{ thumbnail_image: 'a.png' }]);
-    await read('T', 'planner');
+    expect((await read(T, 'planner')).data).toEqual([{ thumbnail_image: 'a.png' }]);
+    await read(T, 'planner');
     expect(fetchMock).toHaveBeenCalledTimes(1);
-    await read('T', 'pregnant');
-    await read('T2', 'planner');
+    await read(T, 'pregnant');
+    await read('T2' as Token, 'planner');
     expect(fetchMock).toHaveBeenCalledTimes(3);
   });
 });

@@ -16,6 +16,7 @@ import {
 } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { anything, list, num, record, text, withData, type Read } from '@/domain/records/shape';
+import type { Token } from '@/domain/records/token';
 import { appendFile, type PickedFile } from '@/platform/formFile';
 
 import { endpoints } from './endpoints';
@@ -43,7 +44,7 @@ interface ScheduleRequest {
 /** `suffix` names the language of the events. */
 export const allScheduledClassesAndEvent = (
   request: ScheduleRequest,
-  token: string,
+  token: Token,
   memo?: MemoFlag,
   suffix = '',
 ) =>
@@ -56,33 +57,33 @@ export const allScheduledClassesAndEvent = (
     }),
   );
 
-export const liveYogaClassAPI = (user_key: Field, timester: Field, token: string, memo?: MemoFlag) =>
+export const liveYogaClassAPI = (user_key: Field, timester: Field, token: Token, memo?: MemoFlag) =>
   liveYogaMemo(token, memo, () =>
     post(endpoints.live_yoga_api, bearerHeaders(token), { user_key, timester }),
   );
 
-export const weeklyClassAPI = (token: string, memo?: MemoFlag) =>
+export const weeklyClassAPI = (token: Token, memo?: MemoFlag) =>
   weeklyClassMemo(token, memo, () => get(endpoints.Weekly_expertclass_api, bearerHeaders(token)));
 
-export const getLandingScreenInfo = async (token: string, memo?: MemoFlag) => {
+export const getLandingScreenInfo = async (token: Token, memo?: MemoFlag) => {
   const headers = await deviceBearerHeaders(token);
   return landingScreenMemo(token, memo, () => get(endpoints.landing_screen_detail_api, headers));
 };
 
 // Workshops
 
-export const eventBannerAPI = (token: string, is_paid: Num = 0, memo?: MemoFlag) =>
+export const eventBannerAPI = (token: Token, is_paid: Num = 0, memo?: MemoFlag) =>
   eventBannerMemo(token, memo, () => post(endpoints.eventbannerapi, bearerHeaders(token), { is_paid }));
 
-export const eventBannerSessionAPI = (token: string, is_paid: Num, list_type: string) =>
+export const eventBannerSessionAPI = (token: Token, is_paid: Num, list_type: string) =>
   post(endpoints.eventbannerapi, bearerHeaders(token), { is_paid, list_type }).then(
     withData(list(workshopEvent)),
   );
 
-export const bookSeatAPIMain = (token: string, event_key: Field) =>
+export const bookSeatAPIMain = (token: Token, event_key: Field) =>
   post(endpoints.bookseatapi, bearerHeaders(token), { event_key }).finally(eventBannerMemo.forget);
 
-export const getRecordedEventSlots = (event_key: Field, slot_date: string, token: string) =>
+export const getRecordedEventSlots = (event_key: Field, slot_date: string, token: Token) =>
   post(endpoints.get_event_slot, bearerHeaders(token), { event_key, slot_date }).then(withData(list(text)));
 
 interface SlotBooking {
@@ -95,26 +96,26 @@ interface SlotBooking {
 }
 
 /** `suffix` names the language. */
-export const bookEventSlots = (booking: SlotBooking, token: string, suffix = '') =>
+export const bookEventSlots = (booking: SlotBooking, token: Token, suffix = '') =>
   post(endpoints.book_event_slot + suffix, bearerHeaders(token), booking).finally(eventBannerMemo.forget);
 
-export const getRecordedEventForNow = (token: string, language: string) =>
+export const getRecordedEventForNow = (token: Token, language: string) =>
   get(path(endpoints.now_recoded_event_api, language), bearerHeaders(token)).then(withData(recordedEvent));
 
-export const trackRecordedEventAPI = (watched_time: Num, token: string) =>
+export const trackRecordedEventAPI = (watched_time: Num, token: Token) =>
   post(endpoints.track_recorded_event, bearerHeaders(token), { watched_time });
 
 // Recorded sessions and batches
 
-export const sessionCategoryAPI = (token: string) =>
+export const sessionCategoryAPI = (token: Token) =>
   get(endpoints.sessionscategoryapi, bearerHeaders(token)).then(withData(list(sessionCategory)));
 
-export const sessionDetailsAPI = (token: string, sessions_category_key: Field) =>
+export const sessionDetailsAPI = (token: Token, sessions_category_key: Field) =>
   post(endpoints.sessiosndetailapi, bearerHeaders(token), {
     sessions_category_key,
   }).then(withData(list(sessionItem), { current_day: num }));
 
-export const getScheduleOfBatchAPI = (user_key: Field, token: string) =>
+export const getScheduleOfBatchAPI = (user_key: Field, token: Token) =>
   post(endpoints.get_schedule_batch, bearerHeaders(token), { user_key }).then(withData(batchSchedule));
 
 /** An empty key leaves the batch of that kind as it is. */
@@ -122,7 +123,7 @@ export const changeScheduleOfBatchAPI = (
   user_key: Field,
   yoga_batch_key: Num,
   weekly_batch_key: Num,
-  token: string,
+  token: Token,
 ) => post(endpoints.change_batch, bearerHeaders(token), { user_key, yoga_batch_key, weekly_batch_key });
 
 const pairing = record({
@@ -138,7 +139,7 @@ export const classWatchAPi = (
   class_key: Field,
   event_key: Field,
   recoded_category: Field,
-  token: string,
+  token: Token,
 ) =>
   post(endpoints.class_watch_request_api, bearerHeaders(token), {
     class_type,
@@ -148,20 +149,20 @@ export const classWatchAPi = (
 
 // Questions to yoga experts
 
-export const getYogaExpertList = (token: string) =>
+export const getYogaExpertList = (token: Token) =>
   get(endpoints.list_yoga_expert, bearerHeaders(token)).then(withData(list(yogaExpertItem)));
 
-export const getYogaQuestionList = (offset: Num, limit: Num, list_type: 'owned' | 'all', token: string) =>
+export const getYogaQuestionList = (offset: Num, limit: Num, list_type: 'owned' | 'all', token: Token) =>
   post(endpoints.list_yoga_question, bearerHeaders(token), { offset, limit, list_type }).then(
     withData(list(yogaQuestion)),
   );
 
-export const getCommentOfYogaQuestionList = (key: Field, offset: Num, limit: Num, token: string) =>
+export const getCommentOfYogaQuestionList = (key: Field, offset: Num, limit: Num, token: Token) =>
   post(endpoints.list_yoga_question_comment, bearerHeaders(token), { key, offset, limit }).then(
     withData(list(yogaQuestionComment), { question_detail: yogaQuestion }),
   );
 
-export const addCommentForYogaQuestion = (key: Field, comments: string, token: string) =>
+export const addCommentForYogaQuestion = (key: Field, comments: string, token: Token) =>
   post(endpoints.add_yoga_question_comment, bearerHeaders(token), { key, comments });
 
 interface NewYogaQuestion {
@@ -174,7 +175,7 @@ interface NewYogaQuestion {
 
 export const postYogaQuestionAPI = async (
   { teacher_key, yoga_question, is_public, media_file }: NewYogaQuestion,
-  token: string,
+  token: Token,
 ) => {
   const form = new FormData();
   form.append('teacher_key', String(teacher_key));

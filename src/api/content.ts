@@ -15,6 +15,7 @@ import {
 } from '@/domain/records/content';
 import type { Answer, Num } from '@/domain/records/envelope';
 import { list, record, withData } from '@/domain/records/shape';
+import type { Token } from '@/domain/records/token';
 import { babyInfo } from '@/domain/records/user';
 
 import { dayCacheKey, fetchAndKeep, keptOrFetched } from './dayCache';
@@ -25,7 +26,7 @@ import { bearerHeaders, get, path, post, type Field } from './request';
 export const appModuleAPI = (
   user_key: Field,
   current_day: Num,
-  token: string,
+  token: Token,
   response_request?: string | string[],
 ) =>
   postWithPerformance({
@@ -39,13 +40,13 @@ export const appModuleAPI = (
 
 const dayContent =
   <Result>(endpoint: string, read: (answer: Answer) => Result) =>
-  (user_key: Field, current_day: Num, module_key: Field, token: string) =>
+  (user_key: Field, current_day: Num, module_key: Field, token: Token) =>
     post(endpoint, bearerHeaders(token), { user_key, current_day, module_key }).then(read);
 
 const dayContentThrough =
   (cache: typeof fetchAndKeep) =>
   <Result extends Answer<object[]>>(endpoint: string, read: (answer: Answer) => Result) =>
-  (user_key: Num, current_day: Num, module_key: Field, token: string, user_lang: string) =>
+  (user_key: Num, current_day: Num, module_key: Field, token: Token, user_lang: string) =>
     cache({
       key: dayCacheKey(endpoint, current_day, user_lang),
       user: user_key,
@@ -110,7 +111,7 @@ export const veduvasatsangAPI = dayContent(endpoints.veduvasatsang_api, details)
 // Other days of an activity
 
 const explorer =
-  (endpoint: string) => (user_key: Field, from_day: Num, module_key: Field, token: string, to_day: Num) =>
+  (endpoint: string) => (user_key: Field, from_day: Num, module_key: Field, token: Token, to_day: Num) =>
     post(endpoint, bearerHeaders(token), { user_key, from_day, module_key, to_day }).then(
       withData(list(exploreDay)),
     );
@@ -124,23 +125,23 @@ export const coupleActivityExplorerAPI = explorer(endpoints.couple_activity_expl
 export const readingExplorerAPI = explorer(endpoints.reading_explorer_list);
 
 /** Records a completion, a like or a chosen opinion. */
-export const completeActivityAPI = (body: CompleteBody, token: string) =>
+export const completeActivityAPI = (body: CompleteBody, token: Token) =>
   post(endpoints.complete_activity, bearerHeaders(token), body);
 
 // Around the day
 
-export const paidTipsDetailsAPI = (user_key: Field, current_day: Num, token: string) =>
+export const paidTipsDetailsAPI = (user_key: Field, current_day: Num, token: Token) =>
   post(endpoints.paid_tips_api, bearerHeaders(token), { user_key, current_day }).then(
     withData(list(tipItem)),
   );
 
-export const fruitsImageAPi = (user_key: Field, current_day: Num, token: string) =>
+export const fruitsImageAPi = (user_key: Field, current_day: Num, token: Token) =>
   post(endpoints.fruits_images_api, bearerHeaders(token), { user_key, current_day }).then(
     withData(list(introDayItem)),
   );
 
-export const getPregnancyDayInfo = (token: string, day: Num) =>
+export const getPregnancyDayInfo = (token: Token, day: Num) =>
   get(path(endpoints.getpregnancydaysapi, day), bearerHeaders(token)).then(withData(list(pregnancyDay)));
 
-export const getBabySizeAPI = (token: string, week: Num) =>
+export const getBabySizeAPI = (token: Token, week: Num) =>
   get(path(endpoints.getbabysizeapi, week), bearerHeaders(token)).then(withData(list(babyInfo)));

@@ -10,13 +10,14 @@ import {
 } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
 import { list, num, record, recordOr, text, withData } from '@/domain/records/shape';
+import type { Token } from '@/domain/records/token';
 
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, type Field } from './request';
 
 // A planner's habit of the week
 
-export const habitImprovmentListAPI = (user_key: Field, current_day: Num, module_key: Field, token: string) =>
+export const habitImprovmentListAPI = (user_key: Field, current_day: Num, module_key: Field, token: Token) =>
   post(endpoints.habit_improvement_list_api, bearerHeaders(token), {
     user_key,
     current_day,
@@ -29,7 +30,7 @@ export const selectUserImprovmentHabitAPI = (
   current_day: Num,
   module_key: Field,
   key: Field,
-  token: string,
+  token: Token,
   assessment_detail?: HabitAnswer[],
 ) =>
   post(endpoints.select_user_improvement_habit_api, bearerHeaders(token), {
@@ -44,7 +45,7 @@ export const userHabitImprovmentData = (
   user_key: Field,
   current_day: Num,
   module_key: Field,
-  token: string,
+  token: Token,
   habit_day: Num,
 ) =>
   post(endpoints.user_improvement_habit_data_api, bearerHeaders(token), {
@@ -54,15 +55,15 @@ export const userHabitImprovmentData = (
     habit_day,
   }).then(withData(list(activityDetailItem), { habit_title: text, exploreData: list(exploreDay) }));
 
-export const habitFeedbackListAPI = (key: Field, token: string) =>
+export const habitFeedbackListAPI = (key: Field, token: Token) =>
   post(endpoints.habit_feedback_list_api, bearerHeaders(token), { key }).then(
     withData(list(habitFeedbackQuestion)),
   );
 
-export const userHabitFeedbackAPI = (key: Field, feedback_detail: HabitFeedbackAnswer[], token: string) =>
+export const userHabitFeedbackAPI = (key: Field, feedback_detail: HabitFeedbackAnswer[], token: Token) =>
   post(endpoints.user_habit_feedback_api, bearerHeaders(token), { key, feedback_detail });
 
-export const userHabitFeedbackAPIForSkip = (key: Field, token: string) =>
+export const userHabitFeedbackAPIForSkip = (key: Field, token: Token) =>
   post(endpoints.user_habit_feedback_api, bearerHeaders(token), { key });
 
 // What she writes about an activity
@@ -71,7 +72,7 @@ export const saveUserModuleDiary = (
   user_course_day: Num,
   app_module_key: Field,
   diary_text: string,
-  token: string,
+  token: Token,
 ) =>
   post(endpoints.save_user_module_diary_api, bearerHeaders(token), {
     user_course_day,
@@ -79,15 +80,15 @@ export const saveUserModuleDiary = (
     diary_text,
   });
 
-export const getUserModuleDiary = (offset: Num, limit: Num, app_module_key: Field, token: string) =>
+export const getUserModuleDiary = (offset: Num, limit: Num, app_module_key: Field, token: Token) =>
   post(endpoints.get_user_module_diary_api, bearerHeaders(token), {
     offset,
     limit,
     app_module_key,
   }).then(withData(recordOr(record({ data: list(diaryEntry) }), list(diaryEntry))));
 
-export const updateDiaryData = (user_diary_key: Field, diary_text: string, token: string) =>
+export const updateDiaryData = (user_diary_key: Field, diary_text: string, token: Token) =>
   post(endpoints.update_user_module_diary_api, bearerHeaders(token), { user_diary_key, diary_text });
 
-export const removeDiaryData = (user_diary_key: Num, token: string) =>
+export const removeDiaryData = (user_diary_key: Num, token: Token) =>
   get(path(endpoints.delete_user_module_diary_api, user_diary_key), bearerHeaders(token));

@@ -1,4 +1,5 @@
 import type { Answer } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 
 /** "yes" accepts an answer younger than two minutes; anything else asks the server. */
 export type MemoFlag = 'yes' | 'no';
@@ -11,12 +12,12 @@ export const FRESH = 120_000;
  * An answer that ends the session is kept like any other; a success without data is not, so that asking again helps.
  */
 export function responseMemo<Result extends Answer>(read: (answer: Answer) => Result) {
-  let slot: { data: Result; timestamp: number; token: string } | undefined;
+  let slot: { data: Result; timestamp: number; token: Token } | undefined;
   let asked = 0;
   /** The first request whose answer may be kept: a newer one, or a change of hers, has made those before it untrue. */
   let valid = 0;
 
-  const call = async (token: string, memo: MemoFlag | undefined, ask: () => Promise<Answer>) => {
+  const call = async (token: Token, memo: MemoFlag | undefined, ask: () => Promise<Answer>) => {
     const timestamp = Date.now();
     if (memo === 'yes' && slot?.token === token && Math.abs(timestamp - slot.timestamp) < FRESH)
       return slot.data;

@@ -1,5 +1,6 @@
 import type { Answer, Num, ResponseEnvelope, TransportError } from '@/domain/records/envelope';
 import { isRecord, num, onlyText } from '@/domain/records/shape';
+import type { Token } from '@/domain/records/token';
 import { getDeviceIdPn, timeZone } from '@/platform/device';
 
 import { failureText } from './failureText';
@@ -18,9 +19,9 @@ export const jsonHeaders = {
   e_platform: 'mobile',
 };
 
-export const bearerHeaders = (token: string) => ({ ...jsonHeaders, Authorization: `Bearer ${token}` });
+export const bearerHeaders = (token: Token) => ({ ...jsonHeaders, Authorization: `Bearer ${token}` });
 
-export const deviceBearerHeaders = async (token: string) => ({
+export const deviceBearerHeaders = async (token: Token) => ({
   ...bearerHeaders(token),
   uuid: await getDeviceIdPn(),
 });
@@ -98,7 +99,7 @@ export const remove = async (url: string, headers: HeaderSet) =>
   (await exchange('DELETE', url, headers)).answer;
 
 /** Sends a form, which may hold files. */
-export const upload = (url: string, token: string, form: FormData) => {
+export const upload = (url: string, token: Token, form: FormData) => {
   const { Accept, Authorization } = bearerHeaders(token);
   return post(url, { Accept, Authorization }, form);
 };

@@ -1,6 +1,8 @@
 import { SharedKeys } from '@/domain/appKeys';
 import type { Num } from '@/domain/records/envelope';
 import { anything, list, num, record, text, withData, type Read } from '@/domain/records/shape';
+import { token } from '@/domain/records/token';
+import type { Token } from '@/domain/records/token';
 import { onboardingWeekEntry } from '@/domain/records/user';
 import { LocalStore } from '@/platform/stores';
 
@@ -11,7 +13,7 @@ import { bearerHeaders, get, jsonHeaders, path, post, user_timezones, type Field
 export type SendTo = 'whatsapp' | 'sms';
 
 const signInData = record({
-  token: text,
+  token,
   user_key: num,
   full_name: text,
   email: text,
@@ -79,7 +81,7 @@ export const registerNewDataAPI = (registration: Registration) =>
     },
   }).then(withData(signInData, signInExtras.fields));
 
-export const sendOtpDataAPI = (user_key: Field, mobile_number: Field, send_to: SendTo, token: string) =>
+export const sendOtpDataAPI = (user_key: Field, mobile_number: Field, send_to: SendTo, token: Token) =>
   postWithPerformance({
     apiName: 'send_otp_data_api',
     url: endpoints.send_otp,
@@ -124,7 +126,7 @@ interface OtpCheck extends Device {
   meta_event_id: string;
 }
 
-export const verifyOtpDataAPI = async (check: OtpCheck, token: string) =>
+export const verifyOtpDataAPI = async (check: OtpCheck, token: Token) =>
   postWithPerformance({
     apiName: 'verify_otp_data_api',
     url: endpoints.verify_otp,

@@ -13,34 +13,35 @@ import {
 } from '@/domain/records/content';
 import type { Num, ResponseEnvelope, TransportError } from '@/domain/records/envelope';
 import { list, num, withData } from '@/domain/records/shape';
+import type { Token } from '@/domain/records/token';
 
 import { endpoints } from './endpoints';
 import { bearerHeaders, get, path, post, type Field } from './request';
 
 /** Reports that a screen found no content for the day. */
-export const dataNotFoundAPI = (current_day: Field, segment_name: string, token: string) =>
+export const dataNotFoundAPI = (current_day: Field, segment_name: string, token: Token) =>
   post(endpoints.data_not_found_request_api, bearerHeaders(token), { current_day, segment_name });
 
-export const notificationListAPI = (token: string) =>
+export const notificationListAPI = (token: Token) =>
   get(endpoints.notification_list_api, bearerHeaders(token)).then(
     // Without notices the server writes an empty list in the place of the lists.
     withData((sent) => notificationLists(sent) ?? {}),
   );
 
-export const readNotificationAPI = (token: string, id: Num) =>
+export const readNotificationAPI = (token: Token, id: Num) =>
   get(path(endpoints.read_notification_api, id), bearerHeaders(token));
 
 // Planning quiz
 
-export const getPlanningQuizeList = (token: string) =>
+export const getPlanningQuizeList = (token: Token) =>
   get(endpoints.planing_quiz_list, bearerHeaders(token)).then(withData(list(planningQuizQuestion)));
 
-export const getPlanningQuizResult = (token: string, answers: QuizAnswers) =>
+export const getPlanningQuizResult = (token: Token, answers: QuizAnswers) =>
   post(endpoints.planing_quiz_result, bearerHeaders(token), answers).then(withData(list(quizResultItem)));
 
 // Referral agent
 
-export const getReferalAboutUs = (token: string, agent_key: Num) =>
+export const getReferalAboutUs = (token: Token, agent_key: Num) =>
   get(path(endpoints.agent_about_us_api, agent_key), bearerHeaders(token)).then(withData(agentPage));
 
 /** `user_appointment_key` is the booking to move, "" for a new one. */
@@ -48,7 +49,7 @@ export const getAppoinmentScheduleList = (
   agent_key: Field,
   appointment_date: string,
   user_appointment_key: Num,
-  token: string,
+  token: Token,
 ) =>
   post(endpoints.get_book_appointment_list_api, bearerHeaders(token), {
     agent_key,
@@ -62,7 +63,7 @@ export const userBookAppoinment = (
   appointment_date: string,
   appointment_key: Num,
   user_appointment_key: Num,
-  token: string,
+  token: Token,
 ) =>
   post(endpoints.user_book_appointment_api, bearerHeaders(token), {
     user_key,
@@ -72,10 +73,10 @@ export const userBookAppoinment = (
     user_appointment_key,
   });
 
-export const cancelAppoinmentAPI = (appointment_key: Field, token: string) =>
+export const cancelAppoinmentAPI = (appointment_key: Field, token: Token) =>
   post(endpoints.cancel_book_appointment_api, bearerHeaders(token), { appointment_key });
 
-export const getMyBookingList = (token: string) =>
+export const getMyBookingList = (token: Token) =>
   get(endpoints.my_book_appointment_api, bearerHeaders(token)).then(withData(list(bookedAppointment)));
 
 // Counsellor
@@ -84,7 +85,7 @@ export type CounsellorAnswer =
   | { statusCode: number; data: ResponseEnvelope<Counsellor>; error?: undefined }
   | { statusCode: number; data?: undefined; error: TransportError };
 
-export async function connectWithCounsellor(token: string): Promise<CounsellorAnswer> {
+export async function connectWithCounsellor(token: Token): Promise<CounsellorAnswer> {
   const answer = await get(endpoints.connect_with_counselor_api, bearerHeaders(token)).then(
     withData(counsellor),
   );
@@ -96,7 +97,7 @@ export async function connectWithCounsellor(token: string): Promise<CounsellorAn
 // Media about the programme and its users
 
 export const appUserMediaReviewAPI = (
-  token: string,
+  token: Token,
   offset: Num = 0,
   limit: Num = 10,
   review_media_type: 'video' | 'image' = 'video',
@@ -112,5 +113,5 @@ export const appUserMediaReviewAPI = (
     withData((sent) => (sent === '' ? null : list(mediaReview)(sent)), { appMediaReviewCount: num }),
   );
 
-export const getAboutdodadorapi = (token: string) =>
+export const getAboutdodadorapi = (token: Token) =>
   get(endpoints.getaboutdodadorapi, bearerHeaders(token)).then(withData(list(aboutMediaItem)));

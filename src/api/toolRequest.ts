@@ -1,4 +1,5 @@
 import type { Answer } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 
 import { bearerHeaders, exchange } from './request';
 
@@ -8,7 +9,7 @@ import { bearerHeaders, exchange } from './request';
  */
 const toolRequest =
   (method: 'GET' | 'POST' | 'DELETE') =>
-  async (url: string, token: string, data?: object): Promise<Answer> => {
+  async (url: string, token: Token, data?: object): Promise<Answer> => {
     const { answer, success, response } = await exchange(method, url, bearerHeaders(token), data);
     if (!success) return answer;
     const status = Number((response?.data as { status?: unknown }).status ?? 200);

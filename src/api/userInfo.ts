@@ -1,4 +1,5 @@
 import { withData } from '@/domain/records/shape';
+import type { Token } from '@/domain/records/token';
 import { userInfo } from '@/domain/records/user';
 
 import { endpoints } from './endpoints';
@@ -28,7 +29,7 @@ export const forgetUserInfo = userInfoMemo2.forget;
 
 /** `ref_code` is credited once, `fcm_token` replaces the push token the server knows; both are mostly "". */
 export async function userInfoAPI(
-  token: string,
+  token: Token,
   ref_code: string,
   user_timezones: string,
   memo?: MemoFlag,
@@ -47,7 +48,7 @@ export async function userInfoAPI(
 
 /** The home screen's own call: `suffix` names the language of the events. */
 export async function userInfoAPI2(
-  token: string,
+  token: Token,
   ref_code: string,
   user_timezones: string,
   memo?: MemoFlag,
@@ -65,7 +66,7 @@ export async function userInfoAPI2(
 }
 
 export async function userInfoAPIOnboard(
-  token: string,
+  token: Token,
   ref_code: string,
   user_timezones: string,
   memo?: MemoFlag,

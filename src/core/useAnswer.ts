@@ -4,6 +4,7 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { localDay } from '@/domain/day';
 import type { Answer } from '@/domain/records/envelope';
+import { noToken, type Token } from '@/domain/records/token';
 import type { UserRecord } from '@/domain/records/user';
 import { useForeground } from '@/lib/useForeground';
 import { useReturnOnline } from '@/lib/useReturnOnline';
@@ -56,7 +57,7 @@ export interface AnswerOptions<Value> {
 }
 
 type Success<Result> = Extract<Result, { status: number }>;
-type Ask<Result> = (token: string, user: UserRecord | null) => Promise<Result>;
+type Ask<Result> = (token: Token, user: UserRecord | null) => Promise<Result>;
 /** Gives what the screen shows: null or an empty list when there is nothing, undefined when the answer is of no use. */
 type Read<Result, Value> = (answer: Success<Result>) => Value | null | undefined;
 type Outcome<Value> = { value: Value | null; failure?: undefined } | { failure: Failure };
@@ -89,7 +90,7 @@ export async function request<Result extends Answer, Value>(
     const online = isOnline(await currentConnectivity());
     if (!online && !alsoOffline) return failed('offline', NO_INTERNET);
     const user = await readUser();
-    const answer = await ask(user?.token ?? '', user);
+    const answer = await ask(user?.token ?? noToken, user);
     if (answer.status === undefined) {
       return online ? failed('unanswered', answer.message) : failed('offline', NO_INTERNET);
     }

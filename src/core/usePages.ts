@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 
 import type { Answer, Num } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import type { UserRecord } from '@/domain/records/user';
 
 import { request, useAnswer, type AnswerOptions, type Failure, type LoadState } from './useAnswer';
@@ -14,7 +15,7 @@ export interface Page<Item> {
 interface Paging<Result, Item> extends Omit<AnswerOptions<Item[]>, 'onValue'> {
   keyOf(item: Item): Num | undefined;
   /** Pages count from 1. */
-  ask(page: number, token: string, user: UserRecord | null): Promise<Result>;
+  ask(page: number, token: Token, user: UserRecord | null): Promise<Result>;
   /** Undefined when the answer is of no use. */
   read(answer: Extract<Result, { status: number }>, page: number): Page<Item> | undefined;
 }

@@ -5,6 +5,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { useGlobal } from '@/core/globalState';
 import { readUser } from '@/core/session/user';
+import type { Token } from '@/domain/records/token';
 import CounsellorConnectWidget from '@/scenes/dashboard/CounsellorConnectWidget';
 import { AppColors } from '@/theme';
 
@@ -13,7 +14,7 @@ import type { UnconnectedProps } from './table';
 /** The counsellor's button over an empty screen, for whoever is signed in. */
 export default function Counsellor({ navigation, language }: UnconnectedProps) {
   const info = useGlobal('userInfo');
-  const [token, setToken] = useState<string>();
+  const [token, setToken] = useState<Token>();
   useEffect(() => void readUser().then((user) => setToken(user?.token)), []);
 
   return (

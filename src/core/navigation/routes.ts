@@ -10,6 +10,7 @@ import type {
   HabitQuestion,
 } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import type {
   OnboardingWeekEntry,
   PackageTestimonial,
@@ -127,7 +128,7 @@ export interface RouteParams {
   // Classes
   LiveClassesDash: undefined;
   YogaModule: undefined;
-  YogaCommunity: (Her<'user_key' | 'user_type' | 'current_day'> & { token?: string }) | undefined;
+  YogaCommunity: (Her<'user_key' | 'user_type' | 'current_day'> & { token?: Token }) | undefined;
   AskYogaCommunityQuestion: undefined;
   LiveDailyYoga: UserInfo | undefined;
   YogaSchedule: UserInfo | undefined;
@@ -183,11 +184,11 @@ export interface RouteParams {
   BellySize: undefined;
   Ovulation: Her<'user_key' | 'current_day'> | undefined;
   HistoryScreen: undefined;
-  WaterHomeScreen: { token?: string } | undefined;
-  WaterHomeScreenV2: { token?: string } | undefined;
-  AnalyticScreen: { token?: string } | undefined;
-  Stepcounter: { token?: string } | undefined;
-  Analytics: { token?: string } | undefined;
+  WaterHomeScreen: { token?: Token } | undefined;
+  WaterHomeScreenV2: { token?: Token } | undefined;
+  AnalyticScreen: { token?: Token } | undefined;
+  Stepcounter: { token?: Token } | undefined;
+  Analytics: { token?: Token } | undefined;
   AumChanting: Her<'user_lang'> | undefined;
   PregnancyDay: Her<'user_key' | 'current_day' | 'user_lang'> | undefined;
   BabySize: Her<'user_key' | 'current_week' | 'current_day' | 'user_lang' | 'lmp_label'> | undefined;

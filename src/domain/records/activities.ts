@@ -1,3 +1,5 @@
+import type { Token } from '@/domain/records/token';
+
 import type { Num } from './envelope';
 import { flag, list, num, onlyText, record, recordOr, text, type Read } from './shape';
 
@@ -79,7 +81,7 @@ export interface ModuleLaunchParams {
   caching_key: string;
   fromStack?: string;
   /** Only in the records of the protected store. */
-  token?: string;
+  token?: Token;
 
   /** Day of the habit course that is shown. */
   habit_day?: Num;

@@ -1,6 +1,7 @@
 import { contentEntry, opinionOption } from './activities';
 import type { Num } from './envelope';
 import { flag, list, num, onlyText, record, text, yesOrNo, type Read } from './shape';
+import { token } from './token';
 import { batch } from './user';
 
 // The day's activities
@@ -433,7 +434,7 @@ export type YogaQuestionComment = Read<typeof yogaQuestionComment>;
 /** Her identity in the community, at the top level of the sign-in's answer. */
 export const communityUser = record({
   /** The community's own bearer token. */
-  token: text,
+  token,
   username: text,
   user_key: num,
 });

@@ -1,6 +1,7 @@
 import { recordedEvent, webinarVideo, weeklyClassItem, workshopEvent, yogaClassItem } from './classes';
 import type { Num, ResponseEnvelope } from './envelope';
 import { flag, list, num, oneOrMore, record, recordOr, text, type Read } from './shape';
+import type { Token } from './token';
 
 /** A week of the onboarding story; the first of the list is her current one. */
 export const onboardingWeekEntry = record({
@@ -12,7 +13,7 @@ export type OnboardingWeekEntry = Read<typeof onboardingWeekEntry>;
 
 /** The signed-in user, kept in the protected store: the only place the bearer token comes from. */
 export interface UserRecord {
-  token: string;
+  token: Token;
   user_key: Num;
   full_name?: string;
   email?: string;
@@ -34,7 +35,7 @@ export interface UserRecord {
 
 /** Stands in the place of the `UserRecord` until the one-time password is verified. */
 export interface PendingUser {
-  token: string;
+  token: Token;
   user_key: Num;
   email?: string;
   mobile_number: Num;

@@ -5,6 +5,7 @@ import { SharedKeys } from '@/domain/appKeys';
 import { dialCodeOfZone } from '@/domain/contact';
 import type { CommunityCategory, CommunityUser } from '@/domain/records/content';
 import type { Answer } from '@/domain/records/envelope';
+import { noToken } from '@/domain/records/token';
 import { kept } from '@/lib/kept';
 import { timeZone } from '@/platform/device';
 import { quietly } from '@/platform/quietly';
@@ -32,7 +33,7 @@ export async function askCommunity(known?: CommunityUser): Promise<Answer<Joined
     const { token, username, user_key } = entry;
     return token ? askCommunity({ token, username, user_key }) : { status: 200 };
   }
-  const answer = await getCommunityCatagories(known.token ?? '');
+  const answer = await getCommunityCatagories(known.token ?? noToken);
   if (answer.status !== 200) return { message: messageOf(answer) };
   return { status: 200, data: answer.categories && { member: known, categories: answer.categories } };
 }

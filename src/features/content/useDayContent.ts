@@ -1,6 +1,7 @@
 import { useAnswer, type AnswerOptions } from '@/core/useAnswer';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
 import type { Answer, Num, ResponseEnvelope } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import { inTurn } from '@/lib/inTurn';
 
 /** A content call of `@/api`. */
@@ -8,7 +9,7 @@ export type AskContent<Item extends object, More = object> = (
   user_key: Num,
   current_day: Num,
   module_key: Num | undefined,
-  token: string,
+  token: Token,
   user_lang: string,
 ) => Promise<Answer<Item[], More>>;
 

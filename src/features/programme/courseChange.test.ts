@@ -1,9 +1,10 @@
 import { EventBus } from '@/core/events';
 import type { Answer } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 
 import { changeCourse, type CourseChange } from './courseChange';
 
-const user = { token: 't', user_key: 7 };
+const user = { token: 't' as Token, user_key: 7 };
 const lmp = '2026-01-17';
 const ok = { status: 200 };
 const refused = { status: 400, message: 'No' };

@@ -16,6 +16,7 @@ import { readPendingUser, readUser, storePendingUser, storeUser } from '@/core/s
 import { AppKeys, SharedKeys } from '@/domain/appKeys';
 import { referralToSend } from '@/domain/linkCodes';
 import type { Answer, Num } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import type { OnboardingWeekEntry, PendingUser, UserRecord } from '@/domain/records/user';
 import { isNothing } from '@/domain/userInfo';
 import { keep } from '@/lib/kept';
@@ -147,7 +148,7 @@ export async function register(account: NewAccount, sendTo: SendTo): Promise<Cod
   }
 }
 
-export const userRecord = (data: SignInData, token: string, user_key: Num): UserRecord => ({
+export const userRecord = (data: SignInData, token: Token, user_key: Num): UserRecord => ({
   user_key,
   full_name: data.full_name,
   email: data.email,

@@ -3,6 +3,7 @@ import type { SvgProps } from 'react-native-svg';
 
 import type { Destination } from '@/core/navigation/routes';
 import { showDay } from '@/domain/day';
+import type { Token } from '@/domain/records/token';
 import type { UserInfo } from '@/domain/records/user';
 import { kept } from '@/lib/kept';
 
@@ -41,7 +42,7 @@ const STEPS_PER_KM = 1312.3359;
 export const distanceOf = (steps: number) => `${(steps / STEPS_PER_KM).toFixed(2)} km`;
 
 /** The tools that have a card, each with what it has to tell today. */
-export function toolCards(user: UserInfo, counters: Counters, token?: string): ToolCard[] {
+export function toolCards(user: UserInfo, counters: Counters, token?: Token): ToolCard[] {
   const { user_key, user_lang, current_day, current_week, babyInfo: baby } = user;
   const day = Number(current_day);
   const steps = Number(counters.steps) || 0;

@@ -6,6 +6,7 @@ import { request, type Failure, type LoadState } from '@/core/useAnswer';
 import { AppKeys } from '@/domain/appKeys';
 import type { ClassSchedule, MaybeRecordedEvent, WorkshopEvent } from '@/domain/records/classes';
 import type { Answer, Num } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import { remindOfWorkshops } from '@/features/reminders/reminders';
 import { keep, kept } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
@@ -37,7 +38,7 @@ export interface Workshops {
 }
 
 type Schedule = Answer<Pick<ClassSchedule, 'liveEvent' | 'recodedEvent'>, { redirect_webinar_url?: Num }>;
-type Ask = (token: string, language: string, memory: MemoFlag) => Promise<Schedule>;
+type Ask = (token: Token, language: string, memory: MemoFlag) => Promise<Schedule>;
 
 const askSchedule: Ask = (token, language) =>
   allScheduledClassesAndEvent(

@@ -14,6 +14,7 @@ import {
 } from '@/domain/liveClasses';
 import type { WeeklyGroup, YogaClassExtras, YogaGroup } from '@/domain/records/classes';
 import type { Answer, Num } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import type { UserInfo } from '@/domain/records/user';
 import { loadClassSchedule } from '@/features/classes/classSchedule';
 import { useClasses } from '@/features/classes/useClasses';
@@ -75,7 +76,7 @@ export function useOwnSchedule(kind: Kind, info: UserInfo): Schedule {
   const [extras, setExtras] = useState<YogaClassExtras>({});
   const [memory, setMemory] = useState<MemoFlag>('no');
 
-  const ask = async (token: string) => {
+  const ask = async (token: Token) => {
     const answer: OwnAnswer = await (kind === 'yoga'
       ? liveYogaClassAPI(info.user_key, info.current_trimesters, token, memory)
       : weeklyClassAPI(token, 'no'));

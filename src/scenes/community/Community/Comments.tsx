@@ -12,6 +12,7 @@ import { usePages } from '@/core/usePages';
 import { usePress } from '@/core/usePress';
 import type { CommunityComment } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import { Unready } from '@/features/content/Unready';
 import { useInView } from '@/lib/useInView';
 import { useNow } from '@/lib/useNow';
@@ -24,7 +25,7 @@ import { commentAge } from './times';
 
 export interface Props {
   post_key: Num;
-  token: string;
+  token: Token;
   /** Each writer is shown with her picture. */
   hasFaces: boolean;
   /** What she is writing. */

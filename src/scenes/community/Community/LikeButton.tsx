@@ -7,6 +7,7 @@ import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
 import type { ReactionRequest } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import { useSpoken } from '@/texts/spoken';
 import { PostStyle } from '@/theme/sheets/PostStyle';
 
@@ -16,7 +17,7 @@ interface Props {
   liked: boolean;
   count?: Num;
   target: Omit<ReactionRequest, 'type'>;
-  token: string;
+  token: Token;
   /** Shows the like, or takes it back, before the server has answered; a refusal undoes it. */
   onChange(liked: boolean, count: number): void;
   /** No answer came: only the server knows whether it has taken the like. */

@@ -3,6 +3,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { LineIcon } from '@/components/illustrations/LineIcon';
 import { Text } from '@/components/Text';
 import type { CommunityPost } from '@/domain/records/content';
+import type { Token } from '@/domain/records/token';
 import { useSpoken } from '@/texts/spoken';
 import { AppColors, scale } from '@/theme';
 import { PostStyle as sheet } from '@/theme/sheets/PostStyle';
@@ -14,7 +15,7 @@ import { postTime } from './times';
 
 interface Props extends Pick<CommentsProps, 'draft' | 'onWrite'> {
   post: CommunityPost;
-  token: string;
+  token: Token;
   isOpen: boolean;
   /** Opens its comments, or closes them. */
   onToggle(): void;

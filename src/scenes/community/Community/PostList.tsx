@@ -10,6 +10,7 @@ import { usePages } from '@/core/usePages';
 import { usePress } from '@/core/usePress';
 import type { CommunityPost } from '@/domain/records/content';
 import type { Answer, Num } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import { Unready } from '@/features/content/Unready';
 import { PostStyle } from '@/theme/sheets/PostStyle';
 
@@ -18,7 +19,7 @@ import { PostCard } from './PostCard';
 const FULL_PAGE = 10;
 
 interface Props {
-  token: string;
+  token: Token;
   /** Her own posts, which she can delete. */
   isOwn?: boolean;
   /** A category's first page that is not full is its only one. */

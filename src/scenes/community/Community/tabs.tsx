@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { getAllPost, getPostCatagories, getYourPost } from '@/api';
 import { Text } from '@/components/Text';
 import type { CommunityUser } from '@/domain/records/content';
+import { noToken } from '@/domain/records/token';
 import { QuestionList } from '@/features/community/QuestionList';
 import { Unready } from '@/features/content/Unready';
 import { AppColors, AppFonts } from '@/theme';
@@ -26,7 +27,7 @@ interface AllProps extends Props, Omit<ReturnType<typeof useCommunity>, 'member'
 
 /** What all members write, in one category or in all. */
 export function CommunityAllPost({ member, shown, categories, joined, onChoose, onWrite }: AllProps) {
-  const { token = '' } = member;
+  const { token = noToken } = member;
   const { category_key = '', safety_note } = shown;
   return (
     <View style={sheet.MainConatiner}>
@@ -62,7 +63,7 @@ export function CommunityAllPost({ member, shown, categories, joined, onChoose, 
 }
 
 /** What she has written herself, in whatever category. */
-export const CommunityYourPost = ({ member: { token = '', user_key = '' }, shown, onWrite }: Props) => (
+export const CommunityYourPost = ({ member: { token = noToken, user_key = '' }, shown, onWrite }: Props) => (
   <View style={sheet.MainConatiner}>
     <Entry onPress={onWrite} />
     {isForYoga(shown) ? (

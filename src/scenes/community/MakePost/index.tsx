@@ -14,6 +14,7 @@ import type { ScreenProps } from '@/core/navigation/routes';
 import { messageOf } from '@/core/session/session';
 import { usePress } from '@/core/usePress';
 import type { Num } from '@/domain/records/envelope';
+import { noToken } from '@/domain/records/token';
 import { Unready } from '@/features/content/Unready';
 import { appendFile, type PickedFile } from '@/platform/formFile';
 import { quietly } from '@/platform/quietly';
@@ -50,7 +51,7 @@ export default function MakePost({ navigation, route }: ScreenProps<'MakePost'>)
     void press(async () => {
       // The picture may be gone from her phone by now.
       const form = await quietly(() => formOf(category, caption, picture));
-      const answer = form && (await addPost(form, member?.token ?? ''));
+      const answer = form && (await addPost(form, member?.token ?? noToken));
       if (answer?.status !== 201) return fireSnackbar(messageOf(answer ?? {}));
       write('');
       setPicture(null);

@@ -10,6 +10,7 @@ import { chatAddress } from '@/domain/contact';
 import { asLanguage } from '@/domain/language';
 import type { Counsellor } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import { useIsInFront } from '@/lib/useIsInFront';
 import { useLater } from '@/lib/useLater';
 import { useOpening } from '@/lib/useOpening';
@@ -24,7 +25,7 @@ import { IntroPill } from './IntroPill';
 import { StatusLines, statusLasts } from './StatusLines';
 
 interface Props extends FormTexts {
-  token?: string;
+  token?: Token;
   full_name_user?: string;
   user_type?: string;
   user_lang?: string;

@@ -1,8 +1,9 @@
 import { step_counter_info_api, step_counter_info_api_v7 } from '@/api/steps';
 import { useAnswer } from '@/core/useAnswer';
+import type { Token } from '@/domain/records/token';
 
 /** What the server knows of her walks. One answer says which cards there are, the other what stands on them. */
-export function useStepInfo(token: string) {
+export function useStepInfo(token: Token) {
   const wanted = { isWanted: !!token };
   const info = useAnswer(
     () => step_counter_info_api(token),

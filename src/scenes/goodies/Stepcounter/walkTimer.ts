@@ -1,6 +1,7 @@
 import { triggerLocalNotification } from '@/core/localNotifications';
 import { onSessionEnd } from '@/core/session/forget';
 import { hoursMinutesSeconds } from '@/domain/clock';
+import type { Token } from '@/domain/records/token';
 import { WalkKeys } from '@/domain/toolKeys';
 import { keep, kept } from '@/lib/kept';
 import { currentLanguage } from '@/lib/language';
@@ -115,7 +116,7 @@ onSessionEnd(forgetWalk);
 
 let handingOver: Promise<boolean> | undefined;
 
-async function send(token: string, since?: Date): Promise<boolean> {
+async function send(token: Token, since?: Date): Promise<boolean> {
   timer.set({ isSaving: true });
   const walked = getPedometerData();
   const start = since ?? new Date(await kept(WalkKeys.start));
@@ -126,13 +127,13 @@ async function send(token: string, since?: Date): Promise<boolean> {
 }
 
 /** Hands the count to the server; where it is on its way already, waits for that. Whether it may be forgotten now. */
-const handOver = (token: string, since?: Date) => (handingOver ??= send(token, since));
+const handOver = (token: Token, since?: Date) => (handingOver ??= send(token, since));
 
 /**
  * A goal is reached: the walk goes on after a rest, unless she has ended or paused it by then. It counts from 0, or from
  * where it was while the server hasn't taken its steps.
  */
-export async function countAnew(token: string, since: Date, rest: number): Promise<boolean> {
+export async function countAnew(token: Token, since: Date, rest: number): Promise<boolean> {
   pausePedometer();
   const rested = wait(rest);
   const isTaken = await handOver(token, since);
@@ -142,7 +143,7 @@ export async function countAnew(token: string, since: Date, rest: number): Promi
 }
 
 /** Ends the walk once the server has taken it; until then it stands paused, and she can stop it again. */
-export async function stopWalk(token: string): Promise<boolean> {
+export async function stopWalk(token: Token): Promise<boolean> {
   holdWalk();
   // Pressed twice, it ends once.
   if (!(await handOver(token)) || timer.get().state === 'idle') return false;

@@ -7,6 +7,7 @@ import { Dialog } from '@/components/overlays/Dialog';
 import { Loader } from '@/components/overlays/Loader';
 import { fireToast } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
+import type { Token } from '@/domain/records/token';
 import { glassError } from '@/domain/water';
 import { usePersistenceState } from '@/features/tools/usePersistenceState';
 import { AppColors, AppFonts, lifted } from '@/theme';
@@ -22,7 +23,7 @@ import { mayCongratulate, useWaterGoal } from './useWaterGoal';
 import { WaterColors } from '../shared/water/colors';
 
 interface Props {
-  token: string;
+  token: Token;
   onViewAll: () => void;
 }
 

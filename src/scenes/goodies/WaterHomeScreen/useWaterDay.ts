@@ -7,6 +7,7 @@ import { useAnswer } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
 import { localDay } from '@/domain/day';
 import { list } from '@/domain/records/shape';
+import type { Token } from '@/domain/records/token';
 import { WaterKeys } from '@/domain/toolKeys';
 import { dayOfDrink, drinkTime, totalMl, waterRecord, type WaterRecord } from '@/domain/water';
 import { keep, kept } from '@/lib/kept';
@@ -40,7 +41,7 @@ function useKeptRecords() {
 }
 
 /** What she has drunk today. A glass counts at once, and is taken back when it can't be saved. */
-export function useWaterDay(token: string) {
+export function useWaterDay(token: Token) {
   const [known, setWaterRecords] = useKeptRecords();
   // She may have left the page open since yesterday.
   const now = useNow(60_000);

@@ -8,11 +8,12 @@ import { useIsGuest } from '@/core/session/useIsGuest';
 import { useAnswer } from '@/core/useAnswer';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
+import type { Token } from '@/domain/records/token';
 import { bookedMasterclass } from '@/domain/workshops';
 import { kept } from '@/lib/kept';
 
 /** The workshops that are open to her; on the way it learns her language. */
-async function askEvents(token: string, onLanguage: (language: Language) => void) {
+async function askEvents(token: Token, onLanguage: (language: Language) => void) {
   const selected = await kept(AppKeys.SELECTED_LANGUAGE);
   if (selected) onLanguage(asLanguage(selected));
   const { data: learner } = await askUserInfo({ memory: 'yes', endsOn: [] });

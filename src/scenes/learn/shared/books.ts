@@ -4,6 +4,7 @@ import { SharedKeys } from '@/domain/appKeys';
 import { asLanguage, type Language } from '@/domain/language';
 import type { BookCategoryItem } from '@/domain/records/content';
 import type { Answer } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import type { UserInfo } from '@/domain/records/user';
 import { kept } from '@/lib/kept';
 
@@ -31,7 +32,7 @@ async function findReader({ memory, endsOn }: Wanted): Promise<Answer<UserInfo>>
 }
 
 /** The books of her programme. */
-export async function askBooks(token: string, wanted: Wanted): Promise<Answer<Shelf>> {
+export async function askBooks(token: Token, wanted: Wanted): Promise<Answer<Shelf>> {
   // A guest has none.
   if (!token) return { status: 200, data: { reader: {}, books: [] } };
   const found = await findReader(wanted);

@@ -16,6 +16,7 @@ import { whenOnline } from '@/core/whenOnline';
 import type { Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import type { Status } from '@/domain/pregnancy';
+import type { Token } from '@/domain/records/token';
 import { LmpSheet } from '@/features/programme/LmpSheet';
 import { inTurn } from '@/lib/inTurn';
 import { useLater } from '@/lib/useLater';
@@ -52,7 +53,7 @@ function useSentStatus() {
   const later = useLater();
 
   // In turn, so that the server ends on her last choice.
-  const tell = (next: Status, token: string) =>
+  const tell = (next: Status, token: Token) =>
     inTurn('status', async () => {
       const answer = await changePregnancyStatus(next, token);
       taken.current = answer.status === 200 ? next : undefined;
@@ -75,8 +76,7 @@ function useSentStatus() {
     sendSoon(next);
   };
   /** Her date must not be taken under a status that the server has missed. */
-  const makeSure = async (token: string) =>
-    taken.current === status ? { status: 200 } : tell(status, token);
+  const makeSure = async (token: Token) => (taken.current === status ? { status: 200 } : tell(status, token));
   return { status, choose, makeSure };
 }
 

@@ -7,6 +7,7 @@ import { request, useAnswer, type Loaded } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
 import type { ActivityReport } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 
 import type { ReportDays } from './filter';
 
@@ -17,7 +18,7 @@ const figuresOf = ({ data }: { data?: ActivityReport }) =>
 
 /** What she has done today, and in the days chosen: at first all since she joined. */
 export function useReport(user_key: Num | undefined, isPregnant: boolean, { entry, current }: ReportDays) {
-  const ask = (from: Num, to: Num) => async (token: string) => {
+  const ask = (from: Num, to: Num) => async (token: Token) => {
     const answer = await (isPregnant ? pregnantActivityReport : plannerActivityReport)(
       user_key,
       from,

@@ -18,6 +18,7 @@ import { completionBody, entryOfDone, type CompleteAction } from '@/domain/activ
 import type { CompleteBody, ContentEntry, ModuleLaunchParams } from '@/domain/records/activities';
 import type { ActivityDetailItem } from '@/domain/records/content';
 import type { Num, ResponseEnvelope } from '@/domain/records/envelope';
+import { noToken } from '@/domain/records/token';
 import { isOn } from '@/domain/records/values';
 import { useDayList } from '@/features/activities/dayList';
 import { inTurn } from '@/lib/inTurn';
@@ -47,7 +48,7 @@ export function useActivity<Entry extends ContentEntry = ActivityDetailItem>() {
   return activity as Activity<Entry>;
 }
 
-const send = async (body: CompleteBody) => completeActivityAPI(body, (await readUser())?.token ?? '');
+const send = async (body: CompleteBody) => completeActivityAPI(body, (await readUser())?.token ?? noToken);
 
 /** What the activity shows on its day, as `useDayContent` gives it. */
 export type DayContent = Pick<Loaded<ResponseEnvelope<ContentEntry[]>>, 'value' | 'change'>;

@@ -9,6 +9,7 @@ import { readUser } from '@/core/session/user';
 import { usePress } from '@/core/usePress';
 import { asLanguage } from '@/domain/language';
 import type { ModuleLaunchParams } from '@/domain/records/activities';
+import { noToken } from '@/domain/records/token';
 import { getString } from '@/texts/activity';
 import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 import { AppColors, AppFonts, facesOf } from '@/theme';
@@ -63,7 +64,7 @@ function Form({ kind, launch, onSuccess }: Props) {
     await press(async () => {
       if (!current_day || !module_key) return setError('Missing required data (current_day/module_key).');
       const user = await readUser();
-      const answer = await saveUserModuleDiary(current_day, module_key, message, user?.token ?? '');
+      const answer = await saveUserModuleDiary(current_day, module_key, message, user?.token ?? noToken);
       if (String(answer.status) !== '200') {
         return setError(answer.message || 'Failed to save. Please try again.');
       }

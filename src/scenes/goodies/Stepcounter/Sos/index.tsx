@@ -7,6 +7,7 @@ import { Dialog } from '@/components/overlays/Dialog';
 import { PinkButton } from '@/components/PinkButton';
 import { Text } from '@/components/Text';
 import type { Loaded } from '@/core/useAnswer';
+import type { Token } from '@/domain/records/token';
 import { mostSosNumbers, type SosNumber, type StepCounterInfo } from '@/domain/walk';
 import { Unready } from '@/features/content/Unready';
 import { useLanguage } from '@/lib/language';
@@ -20,7 +21,7 @@ import { useSosNumbers } from './useSosNumbers';
 
 interface Props {
   visible: boolean;
-  token: string;
+  token: Token;
   info: Loaded<StepCounterInfo>;
   onClose(): void;
 }

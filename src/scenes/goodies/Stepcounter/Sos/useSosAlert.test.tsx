@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { act, create } from 'react-test-renderer';
 
+import type { Token } from '@/domain/records/token';
 import { askFor } from '@/platform/permissions';
 import { promptEnableGPS } from '@/platform/position';
 
@@ -28,7 +29,7 @@ const onSent = jest.fn();
 let alert: ReturnType<typeof useSosAlert>;
 
 function Screen() {
-  const now = useSosAlert('her token', onSent);
+  const now = useSosAlert('her token' as Token, onSent);
   useEffect(() => void (alert = now));
   return null;
 }

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { send_sos_messages_api } from '@/api/steps';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { usePress } from '@/core/usePress';
+import type { Token } from '@/domain/records/token';
 import { useLanguage } from '@/lib/language';
 import { useForeground } from '@/lib/useForeground';
 import type { Leave } from '@/platform/ongoing';
@@ -26,7 +27,7 @@ export interface Refusal {
 }
 
 /** Her call for help. One that does not go out is told to her, so that she doesn't wait for help that nobody has called. */
-export function useSosAlert(token: string, onSent: () => void) {
+export function useSosAlert(token: Token, onSent: () => void) {
   const language = useLanguage();
   const [refusal, setRefusal] = useState<Refusal | null>(null);
   const [unsent, setUnsent] = useState<'sos_pending' | 'sos_failed' | null>(null);

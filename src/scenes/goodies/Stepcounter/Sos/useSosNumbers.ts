@@ -6,6 +6,7 @@ import { messageOf } from '@/core/session/session';
 import type { Loaded } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
 import { typedNumber, type DialCode } from '@/domain/dialCodes';
+import type { Token } from '@/domain/records/token';
 import type { SosNumber, StepCounterInfo } from '@/domain/walk';
 import { useLanguage } from '@/lib/language';
 import { SOMETHING_WENT_WRONG } from '@/texts/messages';
@@ -22,7 +23,7 @@ const numberError = (dial: string, number: string) =>
   );
 
 /** Her SOS numbers, which the server keeps. What she has typed stays until it has taken it. */
-export function useSosNumbers(token: string, info: Loaded<StepCounterInfo>) {
+export function useSosNumbers(token: Token, info: Loaded<StepCounterInfo>) {
   const language = useLanguage();
   const [country, setCountry] = useState(noCountry);
   const [number, setNumber] = useState('');

@@ -6,6 +6,7 @@ import { useAnswer, type AnswerOptions } from '@/core/useAnswer';
 import { AppKeys } from '@/domain/appKeys';
 import type { Day } from '@/domain/day';
 import type { Answer } from '@/domain/records/envelope';
+import type { Token } from '@/domain/records/token';
 import type { UserInfo } from '@/domain/records/user';
 import { keep } from '@/lib/kept';
 
@@ -18,7 +19,7 @@ interface More {
   user_type?: string;
   user_lang?: string;
   /** Goes ahead of the date, which is sent once it has an answer. */
-  before?(token: string): Promise<Answer>;
+  before?(token: Token): Promise<Answer>;
   /** Takes the place of the plain way to the dashboard. */
   after?(): Promise<void>;
 }
