@@ -85,6 +85,10 @@ test('she books a seat once, is reminded, sees the time run down and joins', asy
   await sees(page, /^00:0[01]:\d\d:\d\d$/);
   await button(page, 'booked').click();
   await sees(page, 'Seat already booked. You will be notified with the link');
+  await button(page, 'Back').last().click();
+  await expect(page.getByRole('button', { name: /^Today \d/ }), 'home has waited unseen').toBeInViewport();
+  await page.goto('/book_event');
+  await sees(page, /^00:0[01]:\d\d:\d\d$/);
 
   await page.clock.fastForward('01:02:00');
   await expect(page.getByText('Live Now')).toBeVisible();

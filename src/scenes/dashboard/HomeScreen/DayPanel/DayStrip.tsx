@@ -58,6 +58,8 @@ export function DayStrip({ user, shownDay, onPick }: Props) {
       getItemLayout={(_, index) => ({ ...cellOf(index + 1, ownDay), index })}
       initialScrollIndex={Math.max(ownDay - 4, 0)}
       contentOffset={{ x: centred, y: 0 }}
+      // A browser can't scroll it while another screen hides it.
+      onLayout={() => centre(false)}
       initialNumToRender={9}
       windowSize={3}
       showsHorizontalScrollIndicator={false}
