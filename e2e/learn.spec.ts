@@ -107,16 +107,20 @@ test('mothers’ stories stand with the houses that wrote about us, and go when 
     expect(await logo.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0),
   );
 
-  const data = [
-    {
-      review_media_type: 'video',
-      app_user_media_url_reviews: [{ media_url_v1: 'https://films.test/a.mov' }],
-    },
-  ];
-  await server.nextAnswer('app_user_media_review_api', { times: 9, body: { status: 200, data } });
+  // A full page promises another one, but the server gives the same again.
+  const data = Array(10).fill({
+    review_media_type: 'video',
+    app_user_media_url_reviews: [{ media_url_v1: 'https://films.test/a.mov' }],
+  });
+  await server.nextAnswer('app_user_media_review_api', { times: 99, body: { status: 200, data } });
+  const asked = async () => (await server.calls('app_user_media_review_api')).length;
+  const before = await asked();
   await openLearn(page);
   await sees(page, 'Ask a question');
   await comes(page, () => expect(page.getByText('Moms Who Trusted Us')).toBeHidden({ timeout: 100 }));
+  await comes(page, async () => expect(await asked()).toBeGreaterThan(before + 1));
+  for (let second = 0; second < 5; second++) await page.clock.runFor(1000);
+  expect(await asked()).toBe(before + 2);
 
   // What can't be played fills no page: the next one is asked for.
   await server.usualAnswers();
