@@ -9,6 +9,9 @@ const chosen = new LiveValue<{ language?: Language }>({});
 /** The app's language, for what is told none by its screen; English until hers is known. */
 export const useLanguage = (): Language => useLive(chosen).language ?? 'english';
 
+/** The same; nothing until the phone has told what she chose. */
+export const useStoredLanguage = (): Language | null => useLive(chosen).language ?? null;
+
 /** The same for what is said outside a screen. */
 export const currentLanguage = (): Language => chosen.get().language ?? 'english';
 

@@ -11,7 +11,7 @@ import { timeZone } from '@/platform/device';
 import { LocalStore } from '@/platform/stores';
 import { SOMETHING_WENT_WRONG } from '@/texts/messages';
 
-import { EventBus } from '../events';
+import { EventBus, type AppEvents } from '../events';
 import { getGlobal, setGlobal } from '../globalState';
 import { forgetSession, onSessionEnd } from './forget';
 import { askSignIn } from './guest';
@@ -136,28 +136,39 @@ export async function endSession(why: 'expired' | 'logout' | 'deleted', message?
   if (message) setTimeout(() => fireSnackbar(message), 300);
 }
 
-/** What each change tells the other screens, in order. */
-const changes = {
+const toHome = (name: AppEvents[typeof AppKeys.REFRESHDASH]['name']) =>
+  EventBus.emit(AppKeys.REFRESHDASH, { name });
+const toMenu = (name: AppEvents[typeof AppKeys.RELOAD_LEFTMENU]['name']) =>
+  EventBus.emit(AppKeys.RELOAD_LEFTMENU, { name });
+
+/** Tells the other screens what has changed about her. */
+export const announce = {
   language(user_lang: string) {
     EventBus.emit(AppKeys.REFRESHDASH, { name: 'changelanguage', user_lang });
     EventBus.emit(AppKeys.userlang_schema, { user_lang });
   },
+  /** She has gone over to the other programme. */
   programme() {
-    changes.course();
+    announce.course();
     EventBus.emit(AppKeys.update_top_nav, { name: 'updatetopnav' });
   },
   course() {
-    EventBus.emit(AppKeys.REFRESHDASH, { name: 'change_language' });
-    EventBus.emit(AppKeys.RELOAD_LEFTMENU, { name: 'change_language' });
+    toHome('change_language');
+    toMenu('change_language');
   },
-  pause: () => EventBus.emit(AppKeys.REFRESHDASH, { name: 'change_language' }),
-  partner: () => EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_Dash_baby' }),
-  batch: () => EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_Dash_baby' }),
-  partnerAnswer: () => EventBus.emit(AppKeys.RELOAD_LEFTMENU, { name: 'userinfo' }),
-  completion: () => EventBus.emit(AppKeys.RELOAD_LEFTMENU, { name: 'refresh_menu' }),
+  pregnancy: () => EventBus.emit(AppKeys.usertype_schema, { user_type: 'pregnant' }),
+  pause: () => toHome('change_language'),
+  partner: () => toHome('refresh_Dash_baby'),
+  partnerAnswer: () => toMenu('userinfo'),
+  /** `isListed`: chosen from the list of batches, behind which home loads under its busy overlay. */
+  batch: (isListed = false) => toHome(isListed ? 'change_language' : 'refresh_Dash_baby'),
+  yogaBatch: () => toMenu('refresh_menu'),
+  qualities: () => toHome('refresh_Dash_baby'),
+  seat: () => toHome('refresh_Dash_baby'),
+  /** She has put off the workshop that she was offered at the start. */
+  noSeat: () => toHome('change_language'),
+  completion: () => toMenu('refresh_menu'),
+  /** The menu's own dialog has ended her course. */
+  completionInMenu: () => toHome('refresh_menu'),
   name: (fullName: string) => EventBus.emit(AppKeys.NAME_UPDATE, { name: fullName }),
 };
-
-export function announce(change: keyof typeof changes, value = '') {
-  changes[change](value);
-}

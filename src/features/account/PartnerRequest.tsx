@@ -47,7 +47,7 @@ export function PartnerRequest({ info, onAnswered }: Props) {
     const answered = await run(({ token }) => acceptRejectParentRequestAPI(key, status, token));
     if (!answered) return;
     setAskedFor(null);
-    announce('partnerAnswer');
+    announce.partnerAnswer();
     later(300, () => {
       onAnswered();
       fireSnackbar(answered.message, AppColors.GREEN);

@@ -46,7 +46,7 @@ export function PartnerSheet({ ref, onChanged }: Props) {
 
   const changed = () => {
     onChanged?.();
-    setTimeout(() => announce('partner'), 300);
+    setTimeout(announce.partner, 300);
   };
 
   const cancel = async (known?: string) => {

@@ -15,7 +15,7 @@ export function useLanguageChange() {
     void keep(AppKeys.specific_workshop_language, language);
     // The result of the planning quiz is written in the old language.
     void keep(AppKeys.QUIZ_DATA, '');
-    announce('language', language);
+    announce.language(language);
     return true;
   };
 

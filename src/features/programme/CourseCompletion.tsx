@@ -93,7 +93,7 @@ export function CourseCompletion({ info, visible, onClose, onCompleted, reload, 
     appCompleteLmp.current?.close();
     onCompleted();
     later(300, () => {
-      announce('completion');
+      announce.completion();
       reload();
     });
     later(500, () => followUp(answer.data?.external_reviewlink));

@@ -1,5 +1,4 @@
 import { changeLMPDate, changePregnancyStatus, pauseResumeAppAPI, upgradeToPregnant } from '@/api';
-import { EventBus } from '@/core/events';
 import { announce, loadUserInfo } from '@/core/session/session';
 import { AppKeys } from '@/domain/appKeys';
 import type { Day } from '@/domain/day';
@@ -53,7 +52,7 @@ function requests(user: UserRecord, change: CourseChange): [Step, ...Step[]] {
       const { lmp, language } = change;
       const upgrade = async () => {
         const answer = await upgradeToPregnant('pregnant', token);
-        if (answer.status === 200) EventBus.emit(AppKeys.usertype_schema, { user_type: 'pregnant' });
+        if (answer.status === 200) announce.pregnancy();
         return answer;
       };
       return lmp ? [upgrade, () => changeLMPDate(user_key, lmp, token, 0, '', language)] : [upgrade];
@@ -90,7 +89,7 @@ export async function changeCourse(user: UserRecord, change: CourseChange): Prom
   // A date's sheet closes before anything else happens.
   if ('lmp' in change && change.lmp) await wait(300);
   const answer = await inOrder(...requests(user, change));
-  if (answer.status === 200) announce(told[change.do]);
+  if (answer.status === 200) announce[told[change.do]]();
   return answer;
 }
 

@@ -1,6 +1,6 @@
 import { saveDesireBabyAPI } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { EventBus } from '@/core/events';
+import { announce } from '@/core/session/session';
 import { request } from '@/core/useAnswer';
 import { AppKeys } from '@/domain/appKeys';
 import { keep } from '@/lib/kept';
@@ -25,6 +25,6 @@ export async function saveWishes(choice: {
     return false;
   }
   await keep(AppKeys.call_dash, '');
-  EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_Dash_baby' });
+  announce.qualities();
   return true;
 }

@@ -65,7 +65,7 @@ function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
       ),
     );
     if (!answer) return;
-    announce('name', name);
+    announce.name(name);
     setTimeout(() => fireSnackbar(answer.message, AppColors.GREEN), 300);
   };
 

@@ -9,11 +9,9 @@ import { ToolBarNew } from '@/components/bars/ToolBarNew';
 import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { analyticsForScreen } from '@/core/analytics';
-import { EventBus } from '@/core/events';
 import { leave } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
 import { announce, useAccountCall } from '@/core/session/session';
-import { AppKeys } from '@/domain/appKeys';
 import {
   classesOfBatch,
   isOnOffer,
@@ -83,10 +81,8 @@ export default function ChnageBatch({
       yoga: withOwnBatch(yoga, 'user_yoga_batch', keys.yoga),
       weekly: withOwnBatch(weekly, 'user_weekly_batch', keys.weekly),
     }));
-    if (isListing) {
-      EventBus.emit(AppKeys.REFRESHDASH, { name: 'change_language' });
-      void offered.retry();
-    } else announce('batch');
+    announce.batch(isListing);
+    if (isListing) void offered.retry();
     setTimeout(() => fireSnackbar(answer.message, AppColors.GREEN), 300);
     if (from_screen !== 'menu') later(300, () => leave(navigation, route));
   };

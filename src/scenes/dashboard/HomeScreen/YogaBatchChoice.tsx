@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
-import { EventBus } from '@/core/events';
 import { getGlobal, setGlobal } from '@/core/globalState';
-import { AppKeys } from '@/domain/appKeys';
+import { announce } from '@/core/session/session';
 import { isUnchosen } from '@/domain/batches';
 import { isCourseOver } from '@/domain/userInfo';
 import { YogaBatchDialog } from '@/features/classes/YogaBatchDialog';
@@ -33,7 +32,7 @@ export function YogaBatchChoice({ user, navigation, onChosen }: Props) {
       onSkip={() => setOpen(false)}
       onChosen={() => {
         setOpen(false);
-        EventBus.emit(AppKeys.RELOAD_LEFTMENU, { name: 'refresh_menu' });
+        announce.yogaBatch();
         // She has it at once, not only with the next answer.
         setGlobal({ userInfo: { ...getGlobal('userInfo'), yoga_batch_schedul: 1 } });
         onChosen();

@@ -11,6 +11,7 @@ import { EventBus } from '@/core/events';
 import { getGlobal, setGlobal } from '@/core/globalState';
 import { openOverDashboard } from '@/core/navigation/navigationRef';
 import type { Navigation } from '@/core/navigation/routes';
+import { announce } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { asLanguage } from '@/domain/language';
@@ -101,7 +102,7 @@ export default function SideMenu({ navigation }: Props) {
         onCompleted={closeDialog}
         reload={() => {
           closeDrawer();
-          EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_menu' });
+          announce.completionInMenu();
         }}
       />
       <AppRating visible={dialog === 'rating'} language={language} onClose={closeDialog} />

@@ -1,6 +1,6 @@
 import { goToLoginscreen } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
+import { useStoredLanguage } from '@/lib/language';
 
 import { LmpQuestion } from '../shared/questions/LmpQuestion';
 

@@ -2,10 +2,10 @@ import { useState } from 'react';
 
 import { goToLoginscreen } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { localDay } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
 import { storeAnswers } from '@/features/programme/courseChange';
+import { useStoredLanguage } from '@/lib/language';
 
 import { StatusQuestion } from '../shared/questions/StatusQuestion';
 

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import type { Day } from '@/domain/day';
 import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import { register } from '@/features/signIn/signIn';
+import { useStoredLanguage } from '@/lib/language';
 
 import { newAccount, phoneOf } from '../shared/questions/account';
 import { LmpQuestion } from '../shared/questions/LmpQuestion';

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { localDay } from '@/domain/day';
 import type { Status } from '@/domain/pregnancy';
 import { storeAnswers } from '@/features/programme/courseChange';
 import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import { register, returnToLogin } from '@/features/signIn/signIn';
+import { useStoredLanguage } from '@/lib/language';
 
 import { useKnownStatus } from './useKnownStatus';
 import { newAccount, phoneOf } from '../shared/questions/account';

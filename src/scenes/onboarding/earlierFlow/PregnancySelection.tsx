@@ -2,11 +2,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { goToLoginscreen } from '@/core/navigation/navHelpers';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { localDay } from '@/domain/day';
 import { keep } from '@/lib/kept';
+import { useStoredLanguage } from '@/lib/language';
 import { LanguageStyle } from '@/theme/sheets/LanguageStyle';
 
 import { StatusPage } from './shared/StatusPage';

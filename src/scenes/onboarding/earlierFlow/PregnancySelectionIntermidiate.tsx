@@ -3,11 +3,11 @@ import { useRef, useState } from 'react';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
 import { Loader } from '@/components/overlays/Loader';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { OtpChannelSheet } from '@/features/signIn/OtpChannelSheet';
 import { register, usePushToken, type CodeSent } from '@/features/signIn/signIn';
 import { openDashboard } from '@/features/signIn/signInExit';
 import { keep } from '@/lib/kept';
+import { useStoredLanguage } from '@/lib/language';
 
 import { StatusPage } from './shared/StatusPage';
 import { useLmpChange } from './shared/useLmpChange';

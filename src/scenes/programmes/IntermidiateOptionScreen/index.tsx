@@ -9,16 +9,15 @@ import { Loader } from '@/components/overlays/Loader';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { Text } from '@/components/Text';
 import { analyticsForScreen } from '@/core/analytics';
-import { EventBus } from '@/core/events';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
 import type { ScreenProps } from '@/core/navigation/routes';
-import { useAccountCall } from '@/core/session/session';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
+import { announce, useAccountCall } from '@/core/session/session';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import { showDay } from '@/domain/day';
 import { bookedSlot, hasSeat } from '@/domain/workshops';
 import { keep } from '@/lib/kept';
+import { useStoredLanguage } from '@/lib/language';
 import { useHardwareBack } from '@/lib/useHardwareBack';
 import { useLater } from '@/lib/useLater';
 import { osName } from '@/platform/device';
@@ -44,14 +43,14 @@ export default function IntermidiateOptionScreen({
   const _skipToDashboard = () =>
     void whenOnline(async () => {
       await keep(AppKeys.intermidiate_option, 'yes');
-      EventBus.emit(AppKeys.REFRESHDASH, { name: 'change_language' });
+      announce.noSeat();
       goToDashboardDrawer(navigation);
     });
 
   const _callBookSeatAPI = async () => {
     if (!(await run(({ token }) => bookSeatAPIMain(token, event?.event_key)))) return;
     await keep(AppKeys.intermidiate_option, 'yes');
-    EventBus.emit(AppKeys.REFRESHDASH, { name: 'refresh_Dash_baby' });
+    announce.seat();
     void analyticsForScreen('event_details_book', 'event_details_book', osName);
     later(500, () => goToDashboardDrawer(navigation));
   };

@@ -5,11 +5,11 @@ import { move, useValue } from '@/components/motion/motion';
 import { bqLogEvent } from '@/core/analytics';
 import { goToDashboardDrawer } from '@/core/navigation/navHelpers';
 import type { Navigation } from '@/core/navigation/routes';
-import { useStoredLanguage } from '@/core/session/useStoredLanguage';
 import { whenOnline } from '@/core/whenOnline';
 import { AppKeys } from '@/domain/appKeys';
 import type { Language } from '@/domain/language';
 import { keep } from '@/lib/kept';
+import { useStoredLanguage } from '@/lib/language';
 import { useHardwareBack } from '@/lib/useHardwareBack';
 import { width_layout } from '@/theme';
 
