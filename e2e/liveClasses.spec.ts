@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { asGuest, comes, expect, signedIn, signsIn, storeBefore, test } from './support';
+import { asGuest, comes, expect, openRoute, signedIn, signsIn, test } from './support';
 import { WORKSHOPS } from '../server/content/classes';
 import { read } from '../server/content/words';
 import type { UserInfo } from '../src/domain/records/user';
@@ -157,15 +157,43 @@ test('live workshops stay in her language for them, whoever asks for the user in
 }) => {
   await page.clock.setSystemTime(new Date());
   await signedIn(page, server, { startsIn: { workshop: 5 } });
-  await storeBefore(page, { workshop_language: 'hindi' });
   await page.goto('/');
+  await sees(page, read(WORKSHOPS[0]!.title, 'english'));
+  await openRoute(page, 'BookWorkshopNew');
+  await press(page, page.getByRole('radio', { name: 'हिंदी' }));
+  await press(page, button(page, 'Back').last());
   const hindi = read(WORKSHOPS[0]!.title, 'hindi');
-  await sees(page, hindi);
+  await comes(page, () =>
+    expect(page.getByRole('region', { name: 'Live now' })).toContainText(hindi, { timeout: 100 }),
+  );
   const calls = (await server.calls('userinfo')).length;
   await button(page, 'Menu').click();
   await comes(page, async () => expect((await server.calls('userinfo')).length).toBeGreaterThan(calls));
   await page.clock.runFor(31_000);
   await sees(page, hindi);
+});
+
+test('the time that she has booked for the recorded workshop turns live at home', async ({
+  page,
+  server,
+}) => {
+  const recodedEvent = { event_key: 'recorded', title: 'Welcome workshop' };
+  await signedIn(page, server);
+  await server.nextAnswer('userinfo', info({ recodedEvent }));
+  await page.goto('/');
+  await sees(page, 'Days to go');
+  await server.usualAnswers();
+  const user_slot_detail = { start_date: '2026-02-15 18:00:00', end_date: '2026-02-15 19:00:00' };
+  await server.nextAnswer('userinfo', info({ recodedEvent: { ...recodedEvent, user_slot_detail } }));
+  await server.nextAnswer('get_event_slot', { body: { status: 200, data: ['06:00 PM'] } });
+  await server.nextAnswer('book_event_slot', { body: { status: 200, message: 'Booked' } });
+  await openRoute(page, 'BookRequestedRecording', { recordedEvent: recodedEvent, user_lang: 'english' });
+  await press(page, page.getByRole('radio', { name: '06:00 PM' }));
+  await press(page, button(page, 'SUBMIT'));
+  await sees(page, 'Booked');
+  await comes(page, () => expect(button(page, 'SUBMIT')).toHaveCount(0, { timeout: 100 }));
+  await page.clock.fastForward('25:00');
+  await expect(page.getByRole('region', { name: 'Live now' })).toContainText('Welcome workshop');
 });
 
 test('announcements lead on and end; once she allows notifications she is asked no more', async ({

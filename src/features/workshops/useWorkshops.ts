@@ -13,6 +13,8 @@ import { useLater } from '@/lib/useLater';
 import { useReloadOnFocus } from '@/lib/useReloadOnFocus';
 import { useReturnOnline } from '@/lib/useReturnOnline';
 
+import { renewWorkshops } from './workshopLanguage';
+
 /** The language that she has chosen for workshops, else her own; null until the phone has told. */
 export function useWorkshopLanguage(own: string) {
   const [language, setLanguage] = useState<string | null>(null);
@@ -24,7 +26,7 @@ export function useWorkshopLanguage(own: string) {
 
   const choose = (next: string) => {
     setLanguage(next);
-    void keep(AppKeys.specific_workshop_language, next);
+    void keep(AppKeys.specific_workshop_language, next).then(renewWorkshops);
   };
   return [language, choose] as const;
 }

@@ -9,6 +9,7 @@ import { AppKeys } from '@/domain/appKeys';
 import type { Day } from '@/domain/day';
 import type { Language } from '@/domain/language';
 import { watchRecorded } from '@/features/workshops/joinWorkshop';
+import { renewWorkshops } from '@/features/workshops/workshopLanguage';
 import { keep } from '@/lib/kept';
 import { useLater } from '@/lib/useLater';
 
@@ -44,6 +45,7 @@ export function useBooking(navigation: Navigation, route: ScreenProps<'BookReque
     );
     if (!answer) return;
     setBooked(true);
+    void renewWorkshops();
     setTimeout(() => fireSnackbar(answer.message), 500);
     if (isFromOnboardingChoose !== 'yes') return later(900, () => leave(navigation, route));
     await keep(AppKeys.onboardingchoose_option, 'yes');
