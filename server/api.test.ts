@@ -33,7 +33,10 @@ afterAll(async () => {
   await server.close();
 });
 
-type Call = Exclude<keyof typeof api, 'FRESH' | 'forgetDayContent' | 'forgetUserInfo' | 'getDynamicLocation'>;
+type Call = Exclude<
+  keyof typeof api,
+  'FRESH' | 'forgetDayContent' | 'forgetUserInfo' | 'isNewestUserInfo' | 'getDynamicLocation'
+>;
 
 /** Every call of the app in an order in which each finds what it needs; the last ones end her account. */
 function callsOf(

@@ -78,7 +78,7 @@ const SECTIONS = [
   ...['trustFactors', 'eventDetail', 'liveYogaDetail', 'weeklyExpertDetail'],
 ];
 
-const CASES: Record<Exclude<Name, 'forgetDayContent' | 'forgetUserInfo'>, Case> = {
+const CASES: Record<Exclude<Name, 'forgetDayContent' | 'forgetUserInfo' | 'isNewestUserInfo'>, Case> = {
   loginNewDataAPI: [
     [{ ...PHONE, mobile_number: '9198', country_code: '91', user_lang: 'hindi', ref_code: 'R' }],
     'POST v11/login',

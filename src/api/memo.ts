@@ -35,5 +35,6 @@ export function responseMemo<Result extends Answer>(read: (answer: Answer) => Re
     slot = undefined;
     valid = asked + 1;
   };
-  return Object.assign(call, { forget });
+  const holds = (answer: Answer) => slot?.data === answer;
+  return Object.assign(call, { forget, holds });
 }

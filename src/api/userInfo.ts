@@ -26,6 +26,8 @@ const userInfoMemoOnboard = responseMemo(withData(userInfo));
 
 /** For what changes something about her. */
 export const forgetUserInfo = userInfoMemo2.forget;
+/** Whether no newer answer has come, and she has changed nothing since this one was asked for. */
+export const isNewestUserInfo = userInfoMemo2.holds;
 
 /** `ref_code` is credited once, `fcm_token` replaces the push token the server knows; both are mostly "". */
 export async function userInfoAPI(

@@ -1,4 +1,4 @@
-import { FRESH, forgetUserInfo, userInfoAPI2, type MemoFlag } from '@/api';
+import { FRESH, forgetUserInfo, isNewestUserInfo, userInfoAPI2, type MemoFlag } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { AppKeys } from '@/domain/appKeys';
 import type { Answer } from '@/domain/records/envelope';
@@ -56,34 +56,19 @@ let askedAt = 0;
 /** Counts the sessions that have ended: an answer that comes later belongs to nobody. */
 let endings = 0;
 
-/** Counts the requests for the user information; those up to `outdated` may not know of her last change. */
-let asked = 0;
-let outdated = 0;
-/** The newest answer that has been shared. The memory may give it again. */
-let newest = { request: 0, answer: null as Answer<UserInfo> | null };
-
 /** The events that tell of a change. */
 const { REFRESHDASH, RELOAD_LEFTMENU, usertype_schema, NAME_UPDATE, NOTI_COUNT } = AppKeys;
 for (const change of [REFRESHDASH, RELOAD_LEFTMENU, usertype_schema, NAME_UPDATE, NOTI_COUNT] as const)
-  EventBus.on(change, () => {
-    outdated = asked;
-    forgetUserInfo();
-  });
+  EventBus.on(change, forgetUserInfo);
 onSessionEnd(forgetUserInfo);
 
-const workshopsOf = ({ eventDetail, recodedEvent }: UserInfo) => ({ eventDetail, recodedEvent });
-
-/**
- * Shares what an answer tells of her, but for what is known better: everything where it `isOlder` than what is known,
- * her workshops where it was asked for without their language. Gives what its asker may go by.
- */
-function share(answered: UserInfo, isOlder: boolean, hasWorkshops: boolean): UserInfo {
+/** Shares what an answer tells of her; without their language, it knows nothing of her workshops. */
+function share(answered: UserInfo, hasWorkshops: boolean) {
   const known = getGlobal('userInfo');
-  const told = isOlder && known ? { ...known, ...workshopsOf(answered) } : answered;
-  const userInfo = { ...told, ...workshopsOf((!hasWorkshops && known) || answered) };
+  const { eventDetail, recodedEvent } = (!hasWorkshops && known) || answered;
+  const userInfo = { ...answered, eventDetail, recodedEvent };
   // Most answers say what the last one said: then nothing is drawn anew.
   if (JSON.stringify(userInfo) !== JSON.stringify(known)) setGlobal({ userInfo });
-  return told;
 }
 
 /** The user information, or how asking for it ended: offline, or with the end of the session. */
@@ -100,16 +85,14 @@ export async function loadUserInfo(options: {
   const user = await readUser();
   // A guest has no sign-in that could have expired.
   if (!user && isGuest(await kept(AppKeys.ISLOG))) return { status: 401 };
-  const request = ++asked;
   const answer: Answer<UserInfo> = user
     ? await userInfoAPI2(user.token, '', options.zone ?? '', options.memory, options.suffix)
     : { status: 401 };
   if (before !== endings) return 'ended';
-  if (answer.status === 200 && answer.data && answer !== newest.answer) {
-    if (request <= outdated) return loadUserInfo(options);
-    const isOlder = request < newest.request;
-    if (!isOlder) newest = { request, answer };
-    return { ...answer, data: share(answer.data, isOlder, !!options.suffix) };
+  if (answer.status === 200 && answer.data) {
+    // What came before it, or before her last change, would take that back.
+    if (!isNewestUserInfo(answer)) return loadUserInfo(options);
+    share(answer.data, !!options.suffix);
   }
   if (answer.status === undefined || !options.endsOn.includes(answer.status)) return answer;
   endSession('expired');

@@ -1,4 +1,3 @@
-import { EventBus } from '@/core/events';
 import type { Answer } from '@/domain/records/envelope';
 import type { Token } from '@/domain/records/token';
 
@@ -27,17 +26,21 @@ jest.mock('@/api', () => {
   return Object.fromEntries(names.map((name) => [name, request(name)]));
 });
 jest.mock('@/core/session/session', () => ({
-  announce: (change: string) => mockSeen.push(`told: ${change}`),
+  announce: Object.fromEntries(
+    ['course', 'pause', 'pregnancy', 'programme'].map((change) => [
+      change,
+      () => mockSeen.push(`told: ${change}`),
+    ]),
+  ),
   loadUserInfo: async () => mockInfo,
 }));
-EventBus.on('usertype_schema', ({ user_type }) => mockSeen.push(`event ${user_type}`));
 
 beforeEach(() => {
   mockSeen = [];
   mockAnswers = {};
 });
 
-const upgrade = ['upgradeToPregnant pregnant t', 'event pregnant'];
+const upgrade = ['upgradeToPregnant pregnant t', 'told: pregnancy'];
 const english = { language: 'english' };
 
 test.each<[CourseChange, string[]]>([
