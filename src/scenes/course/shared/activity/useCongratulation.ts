@@ -24,6 +24,8 @@ export function useCongratulation({ done, total }: { done: number; total: number
 
   const leave = useEffectEvent((leaves: 'ifPossible' | 'always') => {
     setShown(null);
+    // She may have gone on to another page.
+    if (!navigation.isFocused()) return;
     if (navigation.canGoBack()) navigation.goBack();
     else if (leaves === 'always') goToDashboardDrawer(navigation);
   });
