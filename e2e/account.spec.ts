@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   afterStart,
+  button,
   everything,
   expect,
   leaving,
@@ -12,7 +13,6 @@ import {
   test,
 } from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 const back = (page: Page) => page.evaluate(() => history.back());
 
@@ -56,10 +56,10 @@ test('she changes her name and, in the end, deletes her account', async ({ page,
   await button(page, 'Delete Account').click();
   await expect(page.getByText(/photos .* stay on this phone/)).toBeVisible();
   await server.nextAnswer('delete_user_profile', { status: 400, message: 'Please try again' });
-  await button(page, 'Delete Account').click();
+  await button(page, 'Delete Account').last().click();
   await expect(page.getByText('Please try again')).toBeVisible();
   await expect(page.getByRole('dialog'), 'a refusal deletes nothing').toBeVisible();
-  await button(page, 'Delete Account').click();
+  await button(page, 'Delete Account').last().click();
   await expect(heading(page, 'Welcome to Tavomi')).toBeVisible();
   expect((await server.calls('delete_user_profile')).at(-1)?.body).toEqual({ user_key });
   expect(await page.evaluate(() => localStorage.getItem('islog'))).toBe('No');
@@ -125,7 +125,9 @@ test('she books an appointment, moves it and cancels it', async ({ page, server 
   const pick = async (day: number) => {
     await button(page, /^select date/).click();
     await button(page, 'Next month').click();
-    await button(page, new RegExp(`\\b${day}\\b`)).click();
+    await button(page, new RegExp(`\\b${day}\\b`))
+      .last()
+      .click();
   };
   const time = (name: string) => page.getByRole('radio', { name });
   await pick(15);
@@ -251,7 +253,7 @@ test('the sheet for a new password checks it, keeps it after a refusal and close
   }
   await button(page, 'Submit').click();
   await expect(page.getByText('password does not match')).toBeVisible();
-  await button(page, 'Show password').click();
+  await button(page, 'Show password').last().click();
   await expect(page.locator('input[type=password]')).toHaveCount(2);
   await field('confirm new password').fill('two');
 

@@ -2,9 +2,8 @@ import type { Page } from '@playwright/test';
 
 import type { CompleteBody } from '@/domain/records/activities';
 
-import { afterStart, expect, holdBack, openHome, signedIn, storeBefore, test } from './support';
+import { afterStart, button, expect, holdBack, openHome, signedIn, storeBefore, test } from './support';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const dashboard = (page: Page) => page.getByRole('tab', { name: /Activities/ });
 
 test('each press keeps what came before it; the last activity of the day ends with a congratulation', async ({

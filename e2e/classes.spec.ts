@@ -1,12 +1,15 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 
 import {
+  button,
   comes,
   everything,
   expect,
   openRoute,
+  press,
   pressBack,
   reports,
+  sees,
   signedIn,
   storeBefore,
   test,
@@ -28,21 +31,13 @@ const yogaList: YogaClassItem[] = [
   { class_key: 'c', starttime: '2026-02-17 07:00:00', is_holiday: 1, is_day_holiday: 1 },
 ];
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const sees = (page: Page, text: string | RegExp) =>
-  comes(page, () => expect(page.getByText(text).last()).toBeVisible({ timeout: 100 }));
-async function press(page: Page, target: Locator) {
-  await comes(page, () => expect(target).toBeVisible({ timeout: 100 }));
-  await target.click();
-}
-
 /** Opens a route over the home screen, which has loaded her classes by then. */
 const opens = (page: Page, screen: string, params?: object) =>
   openRoute(page, 'DashboardNavigatorNew', { screen, params });
 
 const home = async (page: Page) => {
   await page.goto('/');
-  await sees(page, 'Tap to start');
+  await sees(page, /Tap to start/);
 };
 
 test.beforeEach(({ page }) => page.clock.install({ time: now }));
@@ -216,7 +211,7 @@ test('who has no batch can choose the only one there is', async ({ page, server 
   await page.clock.resume();
   await comes(page, () => expect(batch).toHaveCount(0, { timeout: 100 }));
   await button(page, 'Back').click();
-  await sees(page, 'Tap to start');
+  await sees(page, /Tap to start/);
 });
 
 test('the server hears how long she has watched a recorded workshop', async ({ page, server, baseURL }) => {
@@ -508,5 +503,5 @@ test('what nothing opens: the fixed batch picker, the three tabs of questions, t
   await ticked.click();
   await expect(ticked).toHaveCount(0);
   await button(page, 'Back').click();
-  await sees(page, 'Tap to start');
+  await sees(page, /Tap to start/);
 });

@@ -1,8 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 
-import { afterStart, expect, signedIn, storeBefore, test } from './support';
+import { afterStart, button, expect, signedIn, storeBefore, test } from './support';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const post = (page: Page, author: string) => page.getByRole('article', { name: author }).first();
 
 /** The next answer from an address is as old as the moment in which it was asked for, and waits for `until`. */

@@ -1,15 +1,14 @@
-import { afterStart, expect, leaving, signedIn, test } from './support';
+import { afterStart, button, expect, leaving, signedIn, test } from './support';
 
 test('she writes her concern, keeps it through a refusal, and is connected with the counsellor', async ({
   page,
   server,
 }) => {
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   const left = await leaving(page);
   const { token } = await signedIn(page, server);
   await page.goto('/dev/unconnected');
   await afterStart(page.getByText('Signed in as Asha Patel')).toBeVisible();
-  await button('Counsellor button').click();
+  await button(page, 'Counsellor button').click();
 
   // The pill has gone and left the round button, which a drag cannot take out of the window.
   const round = page.getByLabel('Tavomi Counsellor');
@@ -23,17 +22,17 @@ test('she writes her concern, keeps it through a refusal, and is connected with 
   // A click that follows the drop at once counts as the drag's end.
   await expect(async () => {
     await round.click();
-    await expect(button('Connect on WhatsApp')).toBeVisible({ timeout: 2000 });
+    await expect(button(page, 'Connect on WhatsApp')).toBeVisible({ timeout: 2000 });
   }).toPass();
 
-  await button('Connect on WhatsApp').click();
+  await button(page, 'Connect on WhatsApp').click();
   await expect(page.getByText('Please write your concern before continuing.')).toBeVisible();
   await page.getByPlaceholder('Type your concern here...').fill(' Tea & coffee? ');
   await server.nextAnswer('connect_with_counselor_api', { status: 400, message: 'Not now' });
-  await button('Connect on WhatsApp').click();
+  await button(page, 'Connect on WhatsApp').click();
   await expect(page.getByText('Not now')).toBeVisible();
 
-  await button('Connect on WhatsApp').click();
+  await button(page, 'Connect on WhatsApp').click();
   await expect(page.getByText(/is online\.$/)).toBeVisible();
   const text = encodeURIComponent('Hi, I am Asha Patel, and I am pregnant.\nTea & coffee?');
   await expect.poll(() => left).toEqual([`whatsapp://send?text=${text}&phone=%2B919000000003`]);

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, expect, reports, scrollingEnds, signedIn, test } from './support';
+import { afterStart, button, expect, reports, scrollingEnds, signedIn, test } from './support';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 /** Opens an activity by its link. */
 async function opens(page: Page, code: string) {
   await page.goto(`/${code}`);

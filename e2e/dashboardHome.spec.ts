@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   afterStart,
+  button,
   drag,
   expect,
   holdBack,
@@ -14,7 +15,6 @@ import {
   test,
 } from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name });
 
 /** Nothing in the app leads here: it is opened by its name. */

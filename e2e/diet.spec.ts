@@ -1,9 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { afterStart, expect, openHome, openRoute, signedIn, storeBefore, test } from './support';
+import { afterStart, button, expect, openHome, openRoute, signedIn, storeBefore, test } from './support';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
-const button = (page: Page, name: string) => page.getByRole('button', { name });
 const heart = (page: Page, of: string) => page.getByRole('switch', { name: `Like ${of}` });
 
 test('what to eat, how it was, and what to cook for lunch', async ({ page, server }) => {
@@ -43,11 +42,11 @@ test('what to eat, how it was, and what to cook for lunch', async ({ page, serve
   await page.getByRole('textbox', { name: 'search' }).fill('laddu');
   await expect(page.getByText('Recipe Not Available')).toBeVisible();
   await page.getByRole('radio', { name: 'Snacks' }).click();
-  await expect(button(page, 'Date and nut laddu')).toBeVisible();
+  await expect(button(page, /^Date and nut laddu/)).toBeVisible();
   await page.getByRole('radio', { name: 'Lunch' }).click();
   await heart(page, 'Spinach dal').click();
   await expect.poll(async () => (await sent())[2]).toMatchObject({ isLoveIt: '1', type: 'recipe' });
-  await button(page, 'Spinach dal').click();
+  await button(page, /^Spinach dal/).click();
   await expect(page.frameLocator('iframe').getByText('Cook the dal with turmeric')).toBeVisible();
 });
 

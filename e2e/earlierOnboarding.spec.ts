@@ -3,6 +3,7 @@ import dayjs from 'dayjs';
 
 import {
   afterStart,
+  button,
   expect,
   seenBefore,
   sentCode,
@@ -17,7 +18,6 @@ import { getString } from '../src/texts/onboardingQuestions';
 
 const daysAgo = (n: number) => addDays(localDay(new Date()), -n);
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const choose = (page: Page, name: string) => page.getByRole('radio', { name }).first().click();
 const says = (page: Page, text: string | RegExp) =>
   expect(page.getByRole('status').getByText(text)).toBeVisible();

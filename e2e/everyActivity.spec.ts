@@ -1,8 +1,4 @@
-import type { Page } from '@playwright/test';
-
-import { afterStart, expect, signedIn, test } from './support';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { afterStart, button, expect, signedIn, test } from './support';
 
 /** Ways in which an answer is of no use; the activities meet them in turn. */
 const badAnswers = [

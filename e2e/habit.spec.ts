@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, goesOn, signedIn, storeBefore, test, holdBack, openRoute } from './support';
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+import { button, expect, goesOn, signedIn, storeBefore, test, holdBack, openRoute } from './support';
 
 /** The app opens with a link to the planner's habit. */
 async function openHabit(page: Page) {

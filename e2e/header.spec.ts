@@ -1,9 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { afterStart, expect, signedIn, test } from './support';
+import { afterStart, button, expect, signedIn, test } from './support';
 import type { EndpointName } from '../src/api/endpoints';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
 /** The dashboard with the first answer applied. */

@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openRoute, pendingReminders, signedIn, test } from './support';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, expect, openRoute, pendingReminders, signedIn, test } from './support';
 
 const hubReminders = async (page: Page) =>
   Object.entries(await pendingReminders(page))

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   afterStart,
+  button,
   comes,
   drag,
   expect,
@@ -13,7 +14,6 @@ import {
   test,
 } from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 async function opened(page: Page) {
@@ -52,7 +52,7 @@ test('an earlier day is shown until the next answer; days to come are locked', a
     'the page scrolls to the day’s activities',
   ).toBeInViewport();
   await expect(heading(page, 'Your routine for Pregnancy Day 98')).not.toBeInViewport();
-  await button(page, "Today's Tip!").click();
+  await button(page, /^Today's Tip!/).click();
   await expect
     .poll(async () => (await server.calls('paid_tips_api')).map(({ body }) => body))
     .toMatchObject([{ current_day: 98 }]);

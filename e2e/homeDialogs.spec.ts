@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { afterStart, asGuest, expect, signedIn, signsIn, storeBefore, test, leaving } from './support';
 
 const dialog = (page: Page) => page.getByRole('dialog').last();
-const press = (page: Page, name: string) => dialog(page).getByRole('button', { name, exact: true }).click();
+const answer = (page: Page, name: string) => dialog(page).getByRole('button', { name, exact: true }).click();
 const asked = (page: Page, text: string) =>
   afterStart(dialog(page).getByText(text, { exact: true })).toBeVisible();
 const nothingAsked = (page: Page) => expect(page.getByRole('dialog')).toHaveCount(0);
@@ -15,23 +15,23 @@ test('past her last day she tells how it was, as often as the server asks', asyn
   await page.goto('/');
   await asked(page, 'Hey Asha Patel');
   await page.getByRole('radio', { name: 'Rate the app in the store' }).click();
-  await press(page, 'Submit');
+  await answer(page, 'Submit');
 
   await asked(page, 'Tap a star to give your rating');
-  await press(page, 'Submit');
+  await answer(page, 'Submit');
   await expect(page.getByText('please choose your rating')).toBeVisible();
   await page.getByRole('radio', { name: '2 stars' }).click();
   const review = page.getByRole('textbox', { name: 'Write your review' });
   await review.fill('  ');
-  await press(page, 'Submit');
+  await answer(page, 'Submit');
   await expect(page.getByText('please write your review')).toBeVisible();
   await review.fill('Good food tips ');
   await server.nextAnswer('complete_app_api', { status: 400, message: 'Not now' });
-  await press(page, 'Submit');
+  await answer(page, 'Submit');
   await expect(page.getByText('Not now')).toBeVisible();
 
   await server.nextAnswer('userinfo', { merge: { data: { app_complete_popup: 1 } } });
-  await press(page, 'Submit');
+  await answer(page, 'Submit');
   await expect.poll(() => left).toEqual([expect.stringContaining('id=com.tavomi.app')]);
   const calls = await server.calls('complete_app_api');
   expect(calls.at(-1)?.body).toMatchObject({
@@ -44,7 +44,7 @@ test('past her last day she tells how it was, as often as the server asks', asyn
   await asked(page, 'Hey Asha Patel');
   await page.getByRole('radio', { name: 'Write to us on WhatsApp' }).click();
   const loads = (await server.calls('userinfo')).length;
-  await press(page, 'Submit');
+  await answer(page, 'Submit');
   await expect
     .poll(() => left.at(-1))
     .toBe('whatsapp://send?text=Write%20your%20review&phone=%2B919000000001');
@@ -66,7 +66,7 @@ test('a planner past her last day goes on as a pregnant user, when the server as
   await page.goto('/');
   await asked(page, 'Hey Asha Patel');
   await page.getByRole('radio', { name: 'I am pregnant' }).click();
-  await press(page, 'Submit');
+  await answer(page, 'Submit');
   await page.getByRole('button', { name: 'Previous month' }).click();
   await page
     .getByRole('button', { name: /\b15\b/ })
@@ -74,11 +74,11 @@ test('a planner past her last day goes on as a pregnant user, when the server as
     .click();
   await expect(page.getByText(/^LMP : 15-/)).toBeVisible();
   await server.nextAnswer('complete_app_api', { status: 400, message: 'Not now' });
-  await press(page, 'Submit');
+  await answer(page, 'Submit');
   await expect(page.getByText('Not now')).toBeVisible();
   // By then the sheet would have gone.
   await expect(page.getByText('Not now')).toBeHidden();
-  await press(page, 'Submit');
+  await answer(page, 'Submit');
   await expect(page.getByRole('button', { name: 'Status: Pregnant' })).toBeVisible();
   await nothingAsked(page);
   const sent = {
@@ -106,10 +106,10 @@ test('an answer pressed on a notification counts for one request; the next one a
   await expect(page.getByText('You are linked')).toBeVisible();
 
   await asked(page, 'Parent request');
-  await press(page, 'Decline');
+  await answer(page, 'Decline');
   await expect(page.getByText('This invitation no longer exists')).toBeVisible();
   await server.nextAnswer('accept_reject_request_api', { status: 200, message: 'Declined' });
-  await press(page, 'Decline');
+  await answer(page, 'Decline');
   await expect(page.getByText('Declined')).toBeVisible();
   await nothingAsked(page);
   expect(await answers()).toEqual([accepted, declined, declined]);
@@ -123,14 +123,14 @@ test('a newer version is offered with each answer; a forced one can not be put o
   await signedIn(page, server, { info: { nextAppVersion: '6.1.10' } });
   await page.goto('/');
   await asked(page, 'Update available');
-  await press(page, 'Later');
+  await answer(page, 'Later');
   await nothingAsked(page);
 
   await server.nextAnswer('userinfo', { merge: { data: { force_update_app: 'Yes' } } });
   await page.goto('/');
   await asked(page, 'Update available');
   await expect(dialog(page).getByRole('button')).toHaveText(['Update Now']);
-  await press(page, 'Update Now');
+  await answer(page, 'Update Now');
   await expect.poll(() => left).toEqual(['https://www.tavomi.example/download']);
   await asked(page, 'Update available');
 });
@@ -173,7 +173,7 @@ test('of two dialogs the one that opened last lies on top', async ({ page, serve
   await signedIn(page, server, { invited: true, info: { nextAppVersion: '99.0' } });
   await page.goto('/');
   await asked(page, 'Parent request');
-  await press(page, 'Accept');
+  await answer(page, 'Accept');
   await expect
     .poll(async () => (await server.calls('accept_reject_request_api'))[0]?.body)
     .toMatchObject({ status: 'Completed' });

@@ -1,28 +1,27 @@
-import { afterStart, expect, openHome, openRoute, scrollingEnds, signedIn, test } from './support';
+import { afterStart, button, expect, openHome, openRoute, scrollingEnds, signedIn, test } from './support';
 
 test('a daily problem shows what helps, a film, and the solutions beside it', async ({ page, server }) => {
   await signedIn(page, server);
   await page.route(/youtube/, (route) => route.fulfill({ contentType: 'text/html', body: 'The film' }));
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
   await page.goto('/problem_solution');
-  await afterStart(button('Morning sickness')).toBeInViewport();
+  await afterStart(button(page, 'Morning sickness')).toBeInViewport();
   await scrollingEnds(page);
-  await button('Morning sickness').click();
+  await button(page, 'Morning sickness').click();
   await expect(page.frameLocator('iframe').getByText('Ginger tea')).toBeVisible();
-  await expect(button('Morning sickness').last()).toHaveAttribute('aria-pressed', 'true');
+  await expect(button(page, 'Morning sickness').last()).toHaveAttribute('aria-pressed', 'true');
 
-  await button('Play video 1').click();
+  await button(page, 'Play video 1').click();
   await expect(page.frameLocator('iframe[title="Video"]').getByText('The film')).toBeVisible();
-  await button('Close').click();
+  await button(page, 'Close').click();
 
-  await button('Back pain').last().click();
+  await button(page, 'Back pain').last().click();
   await expect(page.getByRole('heading', { name: 'Back pain' })).toBeVisible();
   await expect(page.frameLocator('iframe').getByText('Sit with a cushion')).toBeVisible();
-  await expect(button('Play video 1'), 'the film was about morning sickness').toBeHidden();
+  await expect(button(page, 'Play video 1'), 'the film was about morning sickness').toBeHidden();
 
-  await button('Back').click();
-  await button('Mood swings').click();
-  await button('Fear of birth').last().click();
+  await button(page, 'Back').click();
+  await button(page, 'Mood swings').click();
+  await button(page, 'Fear of birth').last().click();
   await expect(page.getByRole('heading', { name: 'Fear of birth' })).toBeVisible();
 });
 
@@ -40,19 +39,18 @@ test('the introduction: its films play above their list, its pictures follow the
     route.fulfill({ path: 'src/assets/images/common/logo_pn.png' }),
   );
   await page.goto('/pn_info');
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
-  await button('Play Our second film').click();
+  await button(page, 'Play Our second film').click();
   await expect(page.locator('video')).toHaveAttribute('src', /a\.mp4/);
-  await button('Play Our first film').click();
+  await button(page, 'Play Our first film').click();
   await expect(page.getByText('Unsupported video type')).toBeVisible();
   await expect(page.locator('video')).toHaveAttribute('src', /a\.mp4/);
 
   await page.getByRole('tab', { name: 'Image Journey' }).click();
-  const slide = button('Show over the whole screen');
+  const slide = button(page, 'Show over the whole screen');
   const shown = (order: number) =>
     expect(slide.locator('img')).toHaveAttribute('src', `/picture-${order}.png`);
   await shown(1);
-  await expect(button('Previous')).toBeDisabled();
+  await expect(button(page, 'Previous')).toBeDisabled();
 
   // A swipe goes round, an arrow doesn't. The hover waits for the page, which is still sliding in.
   await slide.hover();
@@ -62,11 +60,11 @@ test('the introduction: its films play above their list, its pictures follow the
   await page.mouse.move(x + width * 0.7, y + 90, { steps: 5 });
   await page.mouse.up();
   await shown(3);
-  await expect(button('Next')).toBeDisabled();
+  await expect(button(page, 'Next')).toBeDisabled();
 
   await slide.click({ position: { x: 150, y: 60 } });
-  await button('Previous').last().click();
-  await button('Close').click();
+  await button(page, 'Previous').last().click();
+  await button(page, 'Close').click();
   await shown(2);
 });
 
@@ -112,23 +110,22 @@ test('mothers’ films go on page by page and play large one after the other; th
   });
   await page.goto('/');
   await page.getByRole('tab', { name: 'Learn' }).click();
-  const button = (name: string) => page.getByRole('button', { name, exact: true }).last();
-  await button('See 1000+ Reviews').click();
+  await button(page, 'See 1000+ Reviews').click();
 
   await expect(page.locator('video')).toHaveAttribute('src', /0\.mp4/);
-  await button('Story 10').scrollIntoViewIfNeeded();
-  await button('Story 11').click();
+  await button(page, 'Story 10').scrollIntoViewIfNeeded();
+  await button(page, 'Story 11').click();
   await expect(page.locator('video')).toHaveAttribute('src', /10\.mp4/);
-  await button('Next').click();
+  await button(page, 'Next').click();
   await expect(page.locator('video')).toHaveAttribute('src', /11\.mp4/);
-  await button('Next').click();
-  await expect(button('Next')).toBeHidden();
+  await button(page, 'Next').click();
+  await expect(button(page, 'Next')).toBeHidden();
   expect(asked).toEqual([0, 10]);
 
   await page.getByRole('tab', { name: 'Images' }).click();
   await page.getByRole('button', { name: 'Ritu: “I slept better' }).click();
   await expect(page.getByText('1/3')).toBeVisible();
-  await button('Next').click();
+  await button(page, 'Next').click();
   await expect(page.getByText('2/3')).toBeVisible();
 });
 

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   afterStart,
   asGuest,
+  button,
   expect,
   leaving,
   openHome,
@@ -13,7 +14,6 @@ import {
 } from './support';
 import { REVIEWS } from '../server/content/programme';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true });
 
 const card = (page: Page, name: string) => page.getByRole('group', { name });

@@ -1,15 +1,12 @@
 import type { Page } from '@playwright/test';
 
-import { asGuest, comes, expect, signedIn, storeBefore, test } from './support';
+import { asGuest, button, comes, expect, sees, signedIn, storeBefore, test } from './support';
 
 const openLearn = async (page: Page) => {
   await page.goto('/');
   const tab = page.getByRole('tab', { name: 'Learn' });
   await comes(page, () => tab.click({ timeout: 100 }));
 };
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
-const sees = (page: Page, text: string | RegExp) =>
-  comes(page, () => expect(page.getByText(text).first()).toBeVisible({ timeout: 100 }));
 
 test.beforeEach(({ page }) => page.clock.install({ time: new Date('2026-02-15T17:50:00+05:30') }));
 
@@ -92,7 +89,7 @@ test('a question to other mothers leads into their part of the community, and sa
   await expect(page.getByText('This is a place for sharing')).toBeHidden();
   await page.getByRole('tab', { name: 'Learn' }).click();
   await button(page, 'Ask a question').click();
-  await sees(page, 'This is a place for sharing');
+  await sees(page, /This is a place for sharing/);
 });
 
 test('mothers’ stories stand with the houses that wrote about us, and go when none of them can be played', async ({

@@ -1,6 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
-
-import { asGuest, comes, expect, openRoute, signedIn, signsIn, test } from './support';
+import { asGuest, button, comes, expect, openRoute, press, sees, signedIn, signsIn, test } from './support';
 import { WORKSHOPS } from '../server/content/classes';
 import { read } from '../server/content/words';
 import type { UserInfo } from '../src/domain/records/user';
@@ -26,13 +24,6 @@ const workshop = {
   event_start_time: '05:50 PM',
 };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const sees = (page: Page, text: string) =>
-  comes(page, () => expect(page.getByText(text).first()).toBeVisible({ timeout: 100 }));
-async function press(page: Page, target: Locator) {
-  await comes(page, () => expect(target).toBeVisible({ timeout: 100 }));
-  await target.click();
-}
 /** What her user information says, whatever the sample has. */
 const info = (more: UserInfo) => ({
   times: 9,
@@ -91,7 +82,7 @@ test('under the classes her own day is loaded anew when she comes back from an a
   const { user_key } = await signedIn(page, server, { day: 57 });
   await server.nextAnswer('userinfo', info({}));
   await page.goto('/');
-  await sees(page, 'Tap to start');
+  await sees(page, /Tap to start/);
   await page.getByRole('tab', { name: 'Live Classes' }).click();
   await press(page, page.getByRole('button', { name: /^Story/ }).last());
   const done = button(page, 'Mark as done');
@@ -237,7 +228,7 @@ test('a banner opens its video, for one day', async ({ page, server }) => {
 
   await page.clock.setFixedTime(new Date(now.getTime() + 25 * 3_600_000));
   await page.reload();
-  await sees(page, 'your progress');
+  await sees(page, /your progress$/);
   await expect(banner).toBeHidden();
 });
 
@@ -253,7 +244,7 @@ test('on the Session tab a tap in the sheet for the television joins nothing; a 
   const joined: string[] = [];
   page.on('popup', (popup) => joined.push(popup.url()));
   await page.goto('/');
-  await sees(page, 'Tap to start');
+  await sees(page, /Tap to start/);
   await page.getByRole('tab', { name: 'Session' }).click();
   await comes(page, () => expect(button(page, 'Try Again')).toBeVisible({ timeout: 100 }));
   await expect(page.getByText('Data Not Available')).toHaveCount(0);

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, asGuest, expect, holdBack, signedIn, signsIn, test } from './support';
+import { afterStart, asGuest, button, expect, holdBack, signedIn, signsIn, test } from './support';
 import type { EndpointName } from '../src/api/endpoints';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
 const dialogs = (page: Page) => page.getByRole('dialog');
 const offline = 'Please check your internet connection';

@@ -1,8 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 
-import { afterStart, expect, signedIn, storeBefore, test } from './support';
+import { afterStart, button, expect, signedIn, storeBefore, test } from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { name });
 
 /** The app opens with a link to the activity. */

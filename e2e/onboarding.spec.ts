@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   afterStart,
+  button,
   expect,
   openHome,
   openRoute,
@@ -24,7 +25,6 @@ const names: Record<Language, string> = {
   marathi: 'मराठी',
 };
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const goOn = (page: Page) => button(page, 'Continue').click();
 const choose = (page: Page, name: string) => page.getByRole('radio').getByText(name, { exact: true }).click();
 const asks = (page: Page, question: Parameters<typeof getString>[1], language: Language = 'english') =>

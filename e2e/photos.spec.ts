@@ -1,8 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, openHome, scrollingEnds, signedIn, storeBefore, test } from './support';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, expect, openHome, scrollingEnds, signedIn, storeBefore, test } from './support';
 
 test.use({
   permissions: ['camera'],

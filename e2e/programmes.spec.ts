@@ -1,8 +1,18 @@
 import type { Page, Route } from '@playwright/test';
 
-import { afterStart, comes, expect, goesOn, openHome, openRoute, pressBack, signedIn, test } from './support';
+import {
+  afterStart,
+  button,
+  comes,
+  expect,
+  goesOn,
+  openHome,
+  openRoute,
+  pressBack,
+  signedIn,
+  test,
+} from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name }).last();
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
@@ -214,7 +224,7 @@ test('a programme’s page tells of its activities, and resumes a paused pregnan
   await page.getByRole('button', { name: 'Explore' }).nth(1).click();
   await button(page, 'See the activities').click();
   await expect(heading(page, '12 Activities')).toBeVisible();
-  await button(page, 'Close').click();
+  await button(page, 'Close').last().click();
 
   await button(page, 'Resume app').click();
   await button(page, 'Yes').click();

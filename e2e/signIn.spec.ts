@@ -2,6 +2,7 @@ import type { Page, Route } from '@playwright/test';
 
 import {
   afterStart,
+  button,
   expect,
   reports,
   seenBefore,
@@ -22,7 +23,6 @@ const pregnant = {
 };
 const planner = { ...pregnant, pregnancy_status: 'planner', lmpdate: daysAgo(0) };
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 const says = (page: Page, text: string | RegExp) =>
   expect(page.getByRole('status').getByText(text)).toBeVisible();

@@ -1,8 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { comes, expect, openRoute, pendingReminders, signedIn, storeBefore, test } from './support';
+import { button, comes, expect, openRoute, pendingReminders, signedIn, storeBefore, test } from './support';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const count = (page: Page) => page.getByRole('progressbar', { name: 'Steps' });
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 

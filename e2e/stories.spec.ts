@@ -28,7 +28,7 @@ async function registered(page: Page, server: Server, type: 'pregnant' | 'planne
 }
 
 const heading = (page: Page) => page.getByRole('heading').first();
-const button = (page: Page) => page.getByRole('button').last();
+const lastButton = (page: Page) => page.getByRole('button').last();
 const wishes = (page: Page) => page.getByRole('checkbox');
 const flags = (page: Page) =>
   page.evaluate(() =>
@@ -50,13 +50,13 @@ async function until(page: Page, ready: () => Promise<boolean>) {
   }).toPass({ intervals: [20], timeout: 20_000 });
 }
 
-const welcomed = (page: Page) => until(page, () => button(page).isVisible());
+const welcomed = (page: Page) => until(page, () => lastButton(page).isVisible());
 const atDashboard = (page: Page) => until(page, () => page.getByRole('tab', { name: 'Home' }).isVisible());
 
 /** Presses the slide's button and waits for the next slide. */
 async function goOn(page: Page) {
   const before = await heading(page).textContent();
-  await button(page).click();
+  await lastButton(page).click();
   await until(page, async () => (await heading(page).textContent()) !== before);
   await pass(page, 1.5);
 }
@@ -69,8 +69,8 @@ for (const type of ['pregnant', 'planner'] as const) {
     }) => {
       const speaks = async () => {
         await expect(heading(page)).toHaveText(scripts[language]);
-        await expect(button(page)).toHaveText(scripts[language]);
-        await expect(button(page)).toBeInViewport({ ratio: 1 });
+        await expect(lastButton(page)).toHaveText(scripts[language]);
+        await expect(lastButton(page)).toBeInViewport({ ratio: 1 });
       };
       await registered(page, server, type, language);
       await welcomed(page);
@@ -84,10 +84,10 @@ for (const type of ['pregnant', 'planner'] as const) {
       await wishes(page).nth(0).click();
       await goOn(page);
       await expect(page.getByText(type === 'pregnant' ? '196 Days to go' : '90 Days to go')).toBeVisible();
-      await expect(button(page)).toBeHidden();
+      await expect(lastButton(page)).toBeHidden();
       await pass(page, 11);
       await speaks();
-      await button(page).click();
+      await lastButton(page).click();
       await atDashboard(page);
       expect(await flags(page)).toEqual(['no', 'yes', 'yes', '["💪","🧠"]']);
     });
@@ -105,14 +105,14 @@ test('the story asks for a wish, stays when she goes back, and waits for a conne
   await goOn(page);
   await wishes(page).first().click();
   await wishes(page).first().click();
-  await button(page).click();
-  await expect(button(page)).toHaveText('Please select at least one');
+  await lastButton(page).click();
+  await expect(lastButton(page)).toHaveText('Please select at least one');
   await pass(page, 1.5);
-  await button(page).click();
+  await lastButton(page).click();
   await pass(page, 1.5);
-  await expect(button(page)).toHaveText('Please select at least one');
+  await expect(lastButton(page)).toHaveText('Please select at least one');
   await pass(page, 0.75);
-  await expect(button(page)).toHaveText('Make our plan');
+  await expect(lastButton(page)).toHaveText('Make our plan');
   await page.goBack();
   await wishes(page).nth(1).click();
   await goOn(page);
@@ -149,7 +149,7 @@ test('an interrupted story begins again, a finished one does not', async ({ page
   await wishes(page).first().click();
   await goOn(page);
   await pass(page, 11);
-  await button(page).click();
+  await lastButton(page).click();
   await atDashboard(page);
   await page.reload();
   await atDashboard(page);
@@ -171,7 +171,7 @@ test.describe('the plan of a user who has not been set up', () => {
     await until(page, () => page.getByText('તમારા બંને માટે').isVisible());
     await until(page, () => page.getByText('51 moms joining today').isVisible());
     await expect(page.getByText('આવતા 90 દિવસ')).toBeVisible();
-    await button(page).click();
+    await lastButton(page).click();
     await expect(page.getByText('51 moms joining today')).toBeHidden();
     await page.goBack();
     await page.getByRole('link', { name: 'skip' }).click();

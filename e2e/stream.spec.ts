@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comes, expect, signedIn, storeBefore, test } from './support';
+import { button, comes, expect, press, signedIn, storeBefore, test } from './support';
 
 /** Sunday, ten minutes before the yoga class at six; its stream has run for five minutes. */
 const now = new Date('2026-02-15T17:50:00+05:30');
@@ -115,11 +115,7 @@ test('the next class in the same room has its own lines; the small window goes w
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   const small = page.getByRole('region', { name: 'Mini player' });
   await comes(page, () => expect(small).toBeVisible({ timeout: 100 }));
-  for (const name of ['Menu', 'Logout', 'Yes']) {
-    const button = page.getByRole('button', { name, exact: true });
-    await comes(page, () => expect(button).toBeVisible({ timeout: 100 }));
-    await button.click();
-  }
+  for (const name of ['Menu', 'Logout', 'Yes']) await press(page, button(page, name));
   const login = page.getByRole('button', { name: 'Login', exact: true });
   await comes(page, () => expect(login).toBeVisible({ timeout: 100 }));
   await expect(small).toBeHidden();

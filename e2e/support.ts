@@ -1,4 +1,4 @@
-import { expect, test as base, type Page, type Route } from '@playwright/test';
+import { expect, test as base, type Locator, type Page, type Route } from '@playwright/test';
 import { randomUUID } from 'node:crypto';
 
 import { onboarded, seenBefore } from './stored';
@@ -40,12 +40,25 @@ export async function signedIn(page: Page, server: Server, wanted?: WantedUser) 
   return user;
 }
 
+/** A button by its whole name, or by a part of it as a regular expression. */
+export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
 /** With the page's clock installed: lets the app's waits pass at once until a check holds. */
 export const comes = (page: Page, check: () => Promise<void>) =>
   expect(async () => {
     await page.clock.runFor(400);
     await check();
   }).toPass({ timeout: 40_000, intervals: [50] });
+
+/** With the page's clock installed: waits for a text, whole or as a regular expression. */
+export const sees = (page: Page, text: string | RegExp) =>
+  comes(page, () => expect(page.getByText(text, { exact: true }).last()).toBeVisible({ timeout: 100 }));
+
+/** With the page's clock installed: presses a target as soon as it is there. */
+export async function press(page: Page, target: Locator) {
+  await comes(page, () => expect(target).toBeVisible({ timeout: 100 }));
+  await target.click();
+}
 
 export interface Report {
   kind: string;

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   afterStart,
   asGuest,
+  button,
   comes,
   expect,
   pendingReminders,
@@ -14,7 +15,6 @@ import {
   test,
 } from './support';
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 /** A planner who registers gives one, too. */
 const withLmp = { merge: { data: { lmp_date: '2026-01-01' } } };
 /** The day's cards, in their order. */
@@ -126,7 +126,7 @@ test('a day that could not be loaded can be asked for again, and comes by itself
   await server.nextAnswer('appmoduleapi', { times: 9, body: { status: 200, data: [] } });
   await page.goto('/');
   await afterStart(page.getByRole('tab', { name: 'Activities(0)' })).toBeVisible();
-  await expect(button(page, 'Tip')).toBeVisible();
+  await expect(button(page, /Tip/)).toBeVisible();
   await expect(button(page, 'Try again'), 'a day without activities is no failure').toHaveCount(0);
 });
 

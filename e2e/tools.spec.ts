@@ -1,8 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { comes, expect, openRoute, pendingReminders, signedIn, storeBefore, test } from './support';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+import { button, comes, expect, openRoute, pendingReminders, signedIn, storeBefore, test } from './support';
 
 const card = (page: Page, name: string) => page.getByRole('button', { name: new RegExp(`${name}$`) });
 

@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test';
 
 import { expectNoBarriers } from './screens/barriers';
-import { expect, signedIn, test } from './support';
+import { button, expect, signedIn, test } from './support';
 
 const gallery = '/dev/widgets';
-const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: typeof name === 'string' });
 
 test('no shared widget bars a screen reader, a keyboard or a pointer', async ({ page }) => {
   await page.goto(gallery);

@@ -1,11 +1,12 @@
-import type { Page } from '@playwright/test';
-
 import {
   asGuest,
+  button,
   comes,
   expect,
   openRoute,
   pendingReminders,
+  press,
+  sees,
   signedIn,
   signsIn,
   storeBefore,
@@ -27,13 +28,6 @@ const event = (event_key: string, day: string, hour: string, is_notify = 0) => (
   is_notify,
 });
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const sees = (page: Page, text: string | RegExp) =>
-  comes(page, () => expect(page.getByText(text).first()).toBeVisible({ timeout: 100 }));
-async function press(page: Page, name: string) {
-  await comes(page, () => expect(button(page, name)).toBeVisible({ timeout: 100 }));
-  await button(page, name).click();
-}
 const lists = (liveEvent: object[]) => ({ times: 99, body: { status: 200, data: { liveEvent } } });
 /** Leads to a page of workshops from the dashboard itself. */
 const offer = (more: object) => ({
@@ -123,7 +117,7 @@ test('a guest books on the page of a workshop; after signing in the seat is hers
   await sees(page, 'Workshop of 15');
   await button(page, 'Book My Seat').click();
   await signsIn(page);
-  await press(page, 'See it');
+  await press(page, button(page, 'See it'));
   await sees(page, 'Seat Booked');
   expect((await server.calls('bookseatapi')).map(({ body }) => body)).toEqual([{ event_key: 'today' }]);
 });
@@ -134,8 +128,8 @@ test('a new user who books her seat goes on to the dashboard', async ({ page, se
   await server.nextAnswer('live_class_schedule_api', lists([event('today', '15', '11')]));
   await server.nextAnswer('bookseatapi', { body: { status: 200 } });
   await page.goto('/');
-  await press(page, 'Book My Seat');
-  await press(page, 'Book Now');
+  await press(page, button(page, 'Book My Seat'));
+  await press(page, button(page, 'Book Now'));
   await sees(page, 'Days to go');
   await expect(page.getByText('Seat Confirmed')).toHaveCount(0);
 });
@@ -163,9 +157,9 @@ test('she books the recorded workshop for the day that she picks, changes the ti
   await server.nextAnswer('live_class_schedule_api', offers());
   await times(['04:00 PM', {}, null]);
   await page.goto('/book_event');
-  await press(page, 'Book Slot');
+  await press(page, button(page, 'Book Slot'));
   await sees(page, '04:00 PM');
-  await press(page, 'SUBMIT');
+  await press(page, button(page, 'SUBMIT'));
   await sees(page, 'Please choose time slot');
 
   // A day whose times can't be had is not the chosen one.
@@ -187,23 +181,23 @@ test('she books the recorded workshop for the day that she picks, changes the ti
   await picks('Tomorrow');
   await picks('06:00 PM');
   await expect(radio('NOW')).toHaveCount(0);
-  await press(page, 'SUBMIT');
+  await press(page, button(page, 'SUBMIT'));
   await sees(page, 'Just taken');
-  await press(page, 'SUBMIT');
+  await press(page, button(page, 'SUBMIT'));
 
   await times([]);
   await times(['08:00 PM']);
-  await press(page, 'Change Time');
+  await press(page, button(page, 'Change Time'));
   await sees(page, /^NOW$/);
   await picks('Tuesday');
   await picks('08:00 PM');
-  await press(page, 'SUBMIT');
+  await press(page, button(page, 'SUBMIT'));
   await times([]);
-  await press(page, 'Change Time');
+  await press(page, button(page, 'Change Time'));
   const recorded_link_1 = `${baseURL}/videos/now.mp4`;
   await server.nextAnswer('now_recoded_event_api', { body: { status: 200, data: { recorded_link_1 } } });
   await picks('NOW');
-  await press(page, 'SUBMIT');
+  await press(page, button(page, 'SUBMIT'));
   await comes(page, () =>
     expect(page.locator('video')).toHaveAttribute('src', recorded_link_1, { timeout: 100 }),
   );
@@ -235,7 +229,7 @@ test('the page of a workshop sets no reminder, and the back button leads from it
   await page.clock.runFor(500);
   // Counted at once: waiting for none would outlast a snackbar.
   expect(await page.getByText('Not now').count(), 'a refusal brings no message here').toBe(0);
-  await press(page, 'Try Again');
+  await press(page, button(page, 'Try Again'));
   await sees(page, 'Seat Booked');
   await page.getByText('Live event start in...').click();
   expect(await pendingReminders(page)).not.toHaveProperty('10');
