@@ -33,6 +33,8 @@ test('the bar tells her status and plan, and opens the pages behind its buttons'
   await expect(page.getByRole('dialog')).toHaveCount(0);
   expect(await server.calls('userinfo'), 'the page and its header ask once').toHaveLength(1);
 
+  // What is still loading would say the same, or something else, over the answer to her press.
+  await afterStart(page.getByText('Tap to start').first()).toBeVisible();
   await context.setOffline(true);
   await button(page, 'Shop').press('Enter');
   await expect(page.getByText('Please check your internet connection')).toBeVisible();

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { useGlobal } from '@/core/globalState';
 import type { UserInfo } from '@/domain/records/user';
 import { isCourseOver, isNothing } from '@/domain/userInfo';
 import { PartnerRequest } from '@/features/account/PartnerRequest';
@@ -28,15 +29,17 @@ const isCompletionDue = (info: UserInfo, asksUnlessSilent: boolean) =>
 /** What an answer of the server makes a home screen tell or ask her. */
 export function HomeDialogs({ user: { info }, asksUnlessSilent = false, reload, lmpRule }: Props) {
   const isInFront = useIsInFront();
-  const [completed, setCompleted] = useState<UserInfo | null>(null);
+  /** The server may ask again with its next answer, were it the same. */
+  const answer = useGlobal('homeAnswers');
+  const [completed, setCompleted] = useState<number | null>(null);
   return (
     <>
       <PauseNotice />
       <PartnerRequest info={info} onAnswered={reload} />
       <CourseCompletion
         info={info}
-        visible={isInFront && completed !== info && isCompletionDue(info, asksUnlessSilent)}
-        onCompleted={() => setCompleted(info)}
+        visible={isInFront && completed !== answer && isCompletionDue(info, asksUnlessSilent)}
+        onCompleted={() => setCompleted(answer)}
         reload={reload}
         lmpRule={lmpRule}
       />
