@@ -84,7 +84,7 @@ test('the page loads anew when it is pulled down far enough from its top', async
 
   await server.nextAnswer('userinfo', { merge: { data: { full_name: 'Meera Shah' } } });
   await drag(page, 250, 300);
-  await expect(page.getByLabel('Loading')).toBeVisible();
+  await expect(page.getByLabel('Loading').first()).toBeVisible();
   await expect(heading(page, 'Meera Shah, your progress')).toBeVisible();
   expect(await asked()).toBe(before + 1);
 });

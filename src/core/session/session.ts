@@ -107,7 +107,9 @@ export async function askUserInfo(options: Parameters<typeof loadUserInfo>[0]): 
 
 /** For who only shows the user information: asks for it unless someone else has done so since then. */
 export async function refreshUserInfo(since: number) {
-  if (askedAt < since) await loadUserInfo({ memory: 'no', endsOn: [], zone: timeZone() });
+  // The clock may have been put back.
+  if (askedAt < since || askedAt > Date.now())
+    await loadUserInfo({ memory: 'no', endsOn: [], zone: timeZone() });
 }
 
 /** Every way out of a sign-in. */
