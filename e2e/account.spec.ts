@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   afterStart,
   button,
+  buttons,
   everything,
   expect,
   leaving,
@@ -156,7 +157,7 @@ test('she books an appointment, moves it and cancels it', async ({ page, server 
   await time('04:00 PM').click();
   await button(page, 'Re-schedule now').click();
   await expect(page.getByText(/^17\/\d\d\/\d{4}$/)).toBeVisible();
-  await expect(button(page, 'Cancel'), 'it was moved, not booked a second time').toHaveCount(1);
+  await expect(buttons(page, 'Cancel'), 'it was moved, not booked a second time').toHaveCount(1);
   await server.nextAnswer('cancel_book_appointment_api', { status: 400, message: 'Too late' });
   await button(page, 'Cancel').click();
   await expect(page.getByText('Too late')).toBeVisible();

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 
 import {
   button,
+  buttons,
   comes,
   everything,
   expect,
@@ -354,7 +355,7 @@ test('each class route shows what is its own', async ({ page, server }) => {
   }
 
   await opens(page, 'ScheduleBatchListingScreen', { from_screen: 'dashboard_on_start', isShow: 'all' });
-  await press(page, button(page, 'view schedule').first());
+  await press(page, buttons(page, 'view schedule').first());
   await sees(page, /^Start on Monday, \d\d:\d\d [AP]M to /);
   await expect(button(page, 'Back')).toHaveCount(0);
 });
@@ -492,7 +493,7 @@ test('what nothing opens: the fixed batch picker, the three tabs of questions, t
 
   await press(page, button(page, 'Yoga batch picker'));
   const ticked = page.getByRole('radio', { checked: true });
-  await press(page, button(page, 'View Schedule').first());
+  await press(page, buttons(page, 'View Schedule').first());
   await expect(ticked).toHaveCount(0);
   await page.getByText('Fitness Trainer').click();
   await expect(ticked).toHaveText(/MORNING/);

@@ -226,9 +226,13 @@ test('her own posts keep up with what she deletes, and her comment outlives a lo
 
   let arrives = () => {};
   await heldBack(page, '**/community-user/**', new Promise<void>((resolve) => (arrives = resolve)));
-  const asked = page.waitForRequest('**/community-user/**');
-  await page.getByRole('tab', { name: 'Your Post' }).click();
-  await asked;
+  // A look right after the opening belongs to it, and asks for nothing.
+  await expect(async () => {
+    const asked = page.waitForRequest('**/community-user/**', { timeout: 1500 });
+    await page.getByRole('tab', { name: 'All Post' }).click();
+    await page.getByRole('tab', { name: 'Your Post' }).click();
+    await asked;
+  }).toPass();
   await own(1).getByRole('button', { name: 'Delete' }).click();
   await expect(own(1)).toBeHidden();
   arrives();

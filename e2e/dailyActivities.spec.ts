@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, button, expect, reports, scrollingEnds, signedIn, test } from './support';
+import { afterStart, button, buttons, expect, reports, scrollingEnds, signedIn, test } from './support';
 
 /** Opens an activity by its link. */
 async function opens(page: Page, code: string) {
@@ -59,10 +59,10 @@ test('the video of the shloka ends when the other tab comes to the front', async
   await signedIn(page, server);
   await server.nextAnswer('slokasavia_api', { http: 500 });
   await opens(page, 'shloka_duzir');
-  await expect(button(page, 'Try Again').first()).toBeVisible();
+  await expect(buttons(page, 'Try Again').first()).toBeVisible();
   expect(JSON.stringify(await reports(page))).toMatch(/shlokatab.*saviatab/);
-  await button(page, 'Try Again').first().click();
-  await button(page, 'Play now').first().click();
+  await buttons(page, 'Try Again').first().click();
+  await buttons(page, 'Play now').first().click();
   await expect(videos(page)).toBeInViewport({ ratio: 0.9 });
   await expect(page.getByLabel('Shloka 1')).toBeVisible();
 
@@ -136,8 +136,8 @@ test('music plays above its list, whatever service it is on', async ({ page, ser
   arrived();
   await expect(cover).toBeHidden();
 
-  await button(page, 'Ring tone').first().click();
-  await button(page, 'Letter').first().click();
+  await buttons(page, 'Ring tone').first().click();
+  await buttons(page, 'Letter').first().click();
   await expect(page.getByText('Unsupported video type')).toBeVisible();
   await expect(page.frameLocator('iframe[title=Video]').getByText('playing')).toBeVisible();
 
@@ -146,6 +146,6 @@ test('music plays above its list, whatever service it is on', async ({ page, ser
   await tab(page, 'Video').click();
   await expect(tab(page, 'Video')).toHaveAttribute('aria-selected', 'true');
   await tab(page, 'Audio').click();
-  await expect(button(page, 'Song').first()).toBeVisible();
+  await expect(buttons(page, 'Song').first()).toBeVisible();
   await expect(page.frameLocator('iframe[title=Video]').getByText('playing')).toBeHidden();
 });

@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import {
   afterStart,
   button,
+  buttons,
   drag,
   expect,
   holdBack,
@@ -130,7 +131,7 @@ test('a banner counts down to her workshop and lets her in; the classes remind h
 
   await page.clock.setSystemTime(new Date('2026-02-15T11:50:00+05:30'));
   await expect(page.getByText('⦿ Live at 12:00 PM').first()).toBeAttached();
-  await button(page, 'Click here to join').first().click();
+  await buttons(page, 'Click here to join').first().click();
   await expect.poll(() => left).toEqual([event.event_link]);
   await page.bringToFront();
 

@@ -1,4 +1,4 @@
-import { afterStart, button, expect, signedIn, test } from './support';
+import { afterStart, button, buttons, expect, signedIn, test } from './support';
 
 /** Ways in which an answer is of no use; the activities meet them in turn. */
 const badAnswers = [
@@ -44,8 +44,8 @@ for (const type of ['pregnant', 'planner'] as const) {
       await signedIn(page, server, { type, day: 1, ...(code === 'habit' && { habitDay: 1 }) });
       await server.nextAnswer(endpoint, badAnswers[place % badAnswers.length]!);
       await page.goto(`/${code}`);
-      await afterStart(button(page, 'Try Again').first()).toBeVisible();
-      await button(page, 'Try Again').first().click();
+      await afterStart(buttons(page, 'Try Again').first()).toBeVisible();
+      await buttons(page, 'Try Again').first().click();
       await expect(page.getByText(content).first()).toBeVisible();
 
       await button(page, 'Mark as done').click();

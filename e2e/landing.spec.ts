@@ -4,6 +4,7 @@ import {
   afterStart,
   asGuest,
   button,
+  buttons,
   expect,
   leaving,
   openHome,
@@ -40,11 +41,11 @@ test('from the workshops she books a seat, and goes on to the tools and the prob
   await signedIn(page, server);
   await openLanding(page, 'LiveWorkshop');
   await expect(heading(page, 'Free Live Workshops')).toBeVisible();
-  await expect(button(page, 'Book Now').first()).toBeVisible();
-  const free = await button(page, 'Book Now').count();
-  await button(page, 'Book Now').first().click();
+  await expect(buttons(page, 'Book Now').first()).toBeVisible();
+  const free = await buttons(page, 'Book Now').count();
+  await buttons(page, 'Book Now').first().click();
   await expect(button(page, 'Book Now')).toHaveCount(free - 1);
-  await expect(button(page, 'booked').first()).toBeVisible();
+  await expect(buttons(page, 'booked').first()).toBeVisible();
 
   await button(page, 'Smart Tools').click();
   await button(page, 'Water').last().click();
@@ -67,7 +68,7 @@ test('the landing screen shows the next workshop, leads to the pages, and hands 
   await expect(heading(page, 'Free Live Workshops')).toBeVisible();
   await button(page, 'Back').click();
 
-  await button(page, 'Smart Tools').first().click();
+  await buttons(page, 'Smart Tools').first().click();
   await expect(button(page, 'Ovulation').last()).toBeVisible();
   await expect(button(page, 'Baby Bumps')).toHaveCount(0);
   await button(page, 'Back').click();
@@ -105,7 +106,7 @@ test('each class has its card, the live one the large one, and the home screenâ€
   await expect(card(page, 'Sleeping well').first()).toContainText(/By Dr. Rao.*\(IST\).*Click here to join/);
   await expect(card(page, 'Daily Live Yoga Class')).toHaveCount(0);
   await expect(page.getByRole('button', { name: /By Tavomi.*Change Time/ })).toBeVisible();
-  await expect(button(page, 'Join Now').first()).toBeVisible();
+  await expect(buttons(page, 'Join Now').first()).toBeVisible();
 
   const film = page.getByRole('button', { name: REVIEWS[1]!.name, exact: true });
   await film.click();
@@ -138,7 +139,7 @@ test('without an answer the landing screen and the health hub say so and can ask
   await expect(page.getByText('By Tavomi')).toBeVisible();
 
   await server.nextAnswer('get_health_hubs_api', { http: 500 });
-  await button(page, 'Smart Tools').first().click();
+  await buttons(page, 'Smart Tools').first().click();
   await button(page, 'Health Hub').click();
   await expect(button(page, 'Try Again')).toBeVisible();
   await expect(page.getByText('There is no doctor')).toBeHidden();
@@ -166,7 +167,7 @@ test('a link to the sessions selects their tab; a problem without a description 
   await page.getByRole('tab', { name: 'Home' }).click();
   await button(page, 'Asha from Pune').last().click();
   await expect(page.locator('video')).toHaveAttribute('src', film);
-  await button(page, 'Problems & Solutions').first().click();
+  await buttons(page, 'Problems & Solutions').first().click();
   await button(page, 'Hiccups').click();
   await expect(page.frameLocator('iframe').first().getByText('No Description')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { button, expect, openHome, scrollingEnds, signedIn, storeBefore, test } from './support';
+import { button, buttons, expect, openHome, scrollingEnds, signedIn, storeBefore, test } from './support';
 
 test.use({
   permissions: ['camera'],
@@ -162,11 +162,11 @@ test('the first photos stand in a row; one that she deletes leaves the others in
   await expect(photos).toHaveCount(8);
   await button(page, 'View more').click();
   await storeIsFull(page, true);
-  await button(page, 'Delete photo').first().click();
+  await buttons(page, 'Delete photo').first().click();
   await expect(page.getByText('Error saving data')).toBeVisible();
   await expect(photos).toHaveCount(12);
   await storeIsFull(page, false);
-  await button(page, 'Delete photo').nth(2).click();
+  await buttons(page, 'Delete photo').nth(2).click();
   await expect(page.getByText('Image Deleted Successfully')).toBeVisible();
   await expect(photos).toHaveCount(11);
   expect(await stored(page)).toEqual(images.filter((_, index) => index !== 2));

@@ -40,8 +40,11 @@ export async function signedIn(page: Page, server: Server, wanted?: WantedUser) 
   return user;
 }
 
-/** A button by its whole name, or by a part of it as a regular expression. */
-export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+/** Buttons by their whole name, or by a part of it as a regular expression. */
+export const buttons = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
+
+/** The one in front: for a moment the screen that she leaves stands beneath the next one, and may have the same. */
+export const button = (page: Page, name: string | RegExp) => buttons(page, name).last();
 
 /** With the page's clock installed: lets the app's waits pass at once until a check holds. */
 export const comes = (page: Page, check: () => Promise<void>) =>

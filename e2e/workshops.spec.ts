@@ -1,6 +1,7 @@
 import {
   asGuest,
   button,
+  buttons,
   comes,
   expect,
   openRoute,
@@ -61,10 +62,10 @@ test('she books a seat once, is reminded, sees the time run down and joins', asy
   await page.getByRole('radio', { name: 'Monday' }).click();
   await expect(page.getByText('10:00')).toBeVisible();
   await page.getByRole('radio', { name: 'Today' }).first().click();
-  await button(page, 'Book Now').first().click();
+  await buttons(page, 'Book Now').first().click();
   await sees(page, 'Not now');
   await expect(page.getByText('Seat Confirmed')).toHaveCount(0);
-  await button(page, 'Book Now').first().dblclick();
+  await buttons(page, 'Book Now').first().dblclick();
   await sees(page, 'Seat Confirmed');
   await expect(page.getByText('Feb 15, 2026 | 11:00 AM')).toBeVisible();
   const seat = { event_key: 'today' };
