@@ -101,7 +101,7 @@ test('she declares her health, waits for the yoga class and joins it; a recordin
   expect((await meeting).url()).toBe(`${baseURL}/joined/yoga`);
 
   await page.getByRole('tab', { name: 'Recording' }).click();
-  const recordings = button(page, /Kavita Joshi|Farhan Shaikh/);
+  const recordings = buttons(page, /Kavita Joshi|Farhan Shaikh/);
   await comes(page, () => expect(recordings).toHaveCount(3, { timeout: 100 }));
   await page.getByPlaceholder('Search').fill('BACK far');
   await expect(recordings).toHaveCount(1);

@@ -35,7 +35,7 @@ test('one answer of the puzzles shows at a time, and only after a second thought
   ];
   await server.nextAnswer('brain_activity_api', { merge: { data } });
   await opens(page, 'puzzle');
-  const view = button(page, 'View Answer');
+  const view = buttons(page, 'View Answer');
   await expect(view).toHaveCount(3);
 
   await view.first().click();

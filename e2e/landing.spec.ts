@@ -44,7 +44,7 @@ test('from the workshops she books a seat, and goes on to the tools and the prob
   await expect(buttons(page, 'Book Now').first()).toBeVisible();
   const free = await buttons(page, 'Book Now').count();
   await buttons(page, 'Book Now').first().click();
-  await expect(button(page, 'Book Now')).toHaveCount(free - 1);
+  await expect(buttons(page, 'Book Now')).toHaveCount(free - 1);
   await expect(buttons(page, 'booked').first()).toBeVisible();
 
   await button(page, 'Smart Tools').click();

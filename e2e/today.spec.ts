@@ -4,6 +4,7 @@ import {
   afterStart,
   asGuest,
   button,
+  buttons,
   comes,
   expect,
   pendingReminders,
@@ -18,7 +19,7 @@ import {
 /** A planner who registers gives one, too. */
 const withLmp = { merge: { data: { lmp_date: '2026-01-01' } } };
 /** The day's cards, in their order. */
-const cards = (page: Page) => button(page, /Tap to start|Completed/);
+const cards = (page: Page) => buttons(page, /Tap to start|Completed/);
 const stored = (page: Page, key: string) => page.evaluate((name) => localStorage.getItem(name), key);
 
 async function opened(page: Page, path = '/') {
