@@ -30,7 +30,7 @@ test('past her last day she tells how it was, as often as the server asks', asyn
   await answer(page, 'Submit');
   await expect(page.getByText('Not now')).toBeVisible();
 
-  await server.nextAnswer('userinfo', { merge: { data: { app_complete_popup: 1 } } });
+  await server.nextAnswer('userinfo', { times: 9, merge: { data: { app_complete_popup: 1 } } });
   await answer(page, 'Submit');
   await expect.poll(() => left).toEqual([expect.stringContaining('id=com.tavomi.app')]);
   const calls = await server.calls('complete_app_api');
@@ -42,6 +42,7 @@ test('past her last day she tells how it was, as often as the server asks', asyn
   });
 
   await asked(page, 'Hey Asha Patel');
+  await server.usualAnswers();
   await page.getByRole('radio', { name: 'Write to us on WhatsApp' }).click();
   const loads = (await server.calls('userinfo')).length;
   await answer(page, 'Submit');
