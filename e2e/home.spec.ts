@@ -7,6 +7,7 @@ import {
   drag,
   expect,
   onboarded,
+  openRoute,
   pressBack,
   reports,
   signedIn,
@@ -67,6 +68,32 @@ test('an earlier day is shown until the next answer; days to come are locked', a
     await drag(page, 250, 300);
     await expect(heading(page, 'Your routine for Pregnancy Day 100')).toBeVisible({ timeout: 4000 });
   }).toPass();
+});
+
+test('she drags the days back as far as she likes, and finds them there after a look at another page', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { day: 200 });
+  await opened(page);
+  const today = button(page, 'Today 200');
+  await today.scrollIntoViewIfNeeded();
+  const { y, height } = (await today.boundingBox())!;
+  const longAgo = button(page, 'Day 150');
+  await expect(async () => {
+    await drag(page, 60, 240, y + height / 2);
+    await expect(longAgo).toBeAttached({ timeout: 500 });
+  }).toPass({ timeout: 20_000 });
+  await longAgo.scrollIntoViewIfNeeded();
+
+  await openRoute(page, 'GameHome');
+  await expect(longAgo).toBeHidden();
+  await pressBack(page);
+  await expect(longAgo).toBeInViewport();
+  await longAgo.click();
+  await expect(heading(page, 'Your routine for Pregnancy Day 150')).toBeAttached();
+  await expect(heading(page, 'Your 12 activities for day 150')).toBeAttached();
+  expect((await server.calls('appmoduleapi')).at(-1)?.body).toMatchObject({ current_day: 150 });
 });
 
 test('the page loads anew when it is pulled down far enough from its top', async ({ page, server }) => {

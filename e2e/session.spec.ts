@@ -54,6 +54,7 @@ test('the next user of the phone finds nothing of the last one but her photos an
     ...[String(first.user_key), 'dashboard_viewed', ''],
     ...[String(second.user_key), 'dashboard_viewed'],
   ]);
+  expect(JSON.stringify(await reports(page))).not.toContain(first.token);
 });
 
 for (const status of [401, 302]) {

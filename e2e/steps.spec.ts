@@ -81,6 +81,7 @@ test('a walk is counted, timed, paused and kept; the history shows it', async ({
   await page.clock.runFor(1000);
   await button(page, 'Resume').click();
   await walk(page, 1);
+  await expect(page.getByRole('timer')).toHaveText('00:10:05');
   await server.nextAnswer('save_user_step_count_api', { status: 500, message: 'Out of order' });
   await button(page, 'Stop').click();
   await expect(page.getByText('Out of order')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { button, comes, expect, press, signedIn, storeBefore, test } from './support';
+import { button, comes, expect, openRoute, press, pressBack, signedIn, storeBefore, test } from './support';
 
 /** Sunday, ten minutes before the yoga class at six; its stream has run for five minutes. */
 const now = new Date('2026-02-15T17:50:00+05:30');
@@ -171,6 +171,11 @@ test('who comes early is welcomed, asked until she has answered, and told when s
 
   await page.goto('/live_yoga_class');
   await comes(page, () => expect(poll.getByText('How do you feel?')).toBeVisible({ timeout: 100 }));
+  await openRoute(page, 'GameHome');
+  const game = page.getByRole('heading', { name: 'Choose Your Level' });
+  await comes(page, () => expect(game).toBeVisible({ timeout: 100 }));
+  await pressBack(page);
+  await comes(page, () => expect(game, 'the question behind it takes no press').toBeHidden({ timeout: 100 }));
   await expect(submit).toBeDisabled();
   await poll.getByRole('radio', { name: 'Tired' }).click();
   await expect(poll.getByText('How did you sleep?')).toBeVisible();

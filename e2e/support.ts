@@ -242,13 +242,13 @@ export const scrollingEnds = (page: Page) =>
       }),
   );
 
-/** One finger from a place of the page, `by` points down. */
-export async function drag(page: Page, from: number, by: number) {
+/** One finger from a place of the page, `by` points down, or to the right along a `row`. */
+export async function drag(page: Page, from: number, by: number, row?: number) {
   const browser = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y = 0) =>
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', at = 0) =>
     browser.send('Input.dispatchTouchEvent', {
       type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x: 100, y }],
+      touchPoints: type === 'touchEnd' ? [] : [row === undefined ? { x: 100, y: at } : { x: at, y: row }],
     });
   await touch('touchStart', from);
   for (let step = 1; step <= 10; step++) await touch('touchMove', from + (by * step) / 10);

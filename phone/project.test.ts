@@ -64,7 +64,7 @@ test('the app asks for what it needs and no more, keeps her data out of backups,
   expect(manifest).toContain('android:fullBackupContent="@xml/secure_store_backup_rules"');
   expect(manifest).toContain('android:dataExtractionRules="@xml/secure_store_data_extraction_rules"');
   expect(manifest).toContain('<data android:scheme="pnapp"/>');
-  expect(manifest).toContain('<data android:scheme="https" android:host="refer.tavomi.example"/>');
+  expect(manifest).toMatch(/host="refer\.tavomi\.example"\/>\s*<[^>]+BROWSABLE"\/>\s*<[^>]+DEFAULT"/);
   expect(manifest).not.toContain('com.facebook.sdk');
   expect(strings).toMatch(/user_interface_style"[^>]*>light</);
   expect(styles).toContain('windowSplashScreenAnimatedIcon');

@@ -93,7 +93,7 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
     }
     navigation.goBack();
   };
-  useHardwareBack(handleBackPress);
+  useHardwareBack(handleBackPress, isInFront);
 
   const isChatShown = !!workshop && !ended && isChatOpen;
   const help = workshop && !ended ? helpline(workshop, now) : undefined;

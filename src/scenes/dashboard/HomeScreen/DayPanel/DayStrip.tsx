@@ -28,7 +28,12 @@ export function DayStrip({ user, shownDay, onPick }: Props) {
 
   const { length, offset } = cellOf(ownDay, ownDay);
   const centred = Math.max(offset - (width - length) / 2, 0);
-  const centre = (animated: boolean) => strip.current?.scrollToOffset({ offset: centred, animated });
+  /** A browser gives it no width, and can't scroll it, while another screen hides it. */
+  const laidOut = useRef({ width: 0, isCentred: false });
+  const centre = (animated: boolean) => {
+    strip.current?.scrollToOffset({ offset: centred, animated });
+    laidOut.current.isCentred = laidOut.current.width > 0;
+  };
 
   const answer = useGlobal('homeAnswers');
   const start = useEffectEvent(() => centre(false));
@@ -58,8 +63,11 @@ export function DayStrip({ user, shownDay, onPick }: Props) {
       getItemLayout={(_, index) => ({ ...cellOf(index + 1, ownDay), index })}
       initialScrollIndex={Math.max(ownDay - 4, 0)}
       contentOffset={{ x: centred, y: 0 }}
-      // A browser can't scroll it while another screen hides it.
-      onLayout={() => centre(false)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        laidOut.current.width = layout.width;
+        // Its height changes while she drags it: where it stands is hers then.
+        if (layout.width > 0 && !laidOut.current.isCentred) centre(false);
+      }}
       initialNumToRender={9}
       windowSize={3}
       showsHorizontalScrollIndicator={false}

@@ -33,7 +33,11 @@ export function Unfolding({ isOpen, onFolded, style, children }: Props) {
 
   return (
     <Animated.View style={[style, { height, overflow: 'hidden' }]}>
-      <View style={styles.measured} onLayout={({ nativeEvent }) => setFull(nativeEvent.layout.height)}>
+      <View
+        style={styles.measured}
+        // Behind another screen a browser gives it none.
+        onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setFull(layout.height)}
+      >
         {children}
       </View>
     </Animated.View>
