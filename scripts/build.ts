@@ -26,11 +26,22 @@ function isWithin(budget: number, until: string, folder: string, files: string[]
   return size <= budget;
 }
 
-async function web(folder: string) {
+/** The settings of the browser's builds. The journeys have their server where the page comes from. */
+const browserBuilds: Record<string, Record<string, string>> = {
+  web: {},
+  e2e: {
+    EXPO_PUBLIC_API_HOST: '/.',
+    EXPO_PUBLIC_SITE_HOST: '/.',
+    EXPO_PUBLIC_CHAT_HOST: '/',
+    EXPO_PUBLIC_GALLERY: '1',
+  },
+};
+
+async function web(folder: string, env: Record<string, string>) {
   rmSync(folder, { recursive: true, force: true });
   const MODULE_LIST = join(mkdtempSync(join(tmpdir(), 'tavomi-build-')), 'modules.json');
   const code = await run('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
-    env: { MODULE_LIST },
+    env: { ...env, MODULE_LIST },
   });
   if (code !== 0) return code;
   const toHerDay = cutIntoLayers(folder, JSON.parse(readFileSync(MODULE_LIST, 'utf8')));
@@ -56,4 +67,5 @@ const phone = (platform: string, folder: string) =>
 
 const platform = process.argv[2]!;
 const folder = option('out') ?? `dist/${platform}`;
-process.exitCode = platform === 'web' ? await web(folder) : await phone(platform, folder);
+const settings = browserBuilds[platform];
+process.exitCode = settings ? await web(folder, settings) : await phone(platform, folder);

@@ -40,16 +40,7 @@ const checks = await Promise.all([
   step('phone run', () =>
     run('npm', ['run', '--silent', 'phone', '--', '--maxWorkers=3', '--json', `--outputFile=${phoneReport}`]),
   ),
-  step('build for the journeys', () =>
-    run('npx', ['tsx', 'scripts/build.ts', 'web', '--out', 'dist/e2e'], {
-      env: {
-        EXPO_PUBLIC_API_HOST: '/.',
-        EXPO_PUBLIC_SITE_HOST: '/.',
-        EXPO_PUBLIC_CHAT_HOST: '/',
-        EXPO_PUBLIC_GALLERY: '1',
-      },
-    }),
-  ),
+  step('build for the journeys', () => run('npx', ['tsx', 'scripts/build.ts', 'e2e'])),
 ]);
 checks.push(
   await step('journeys', () =>
