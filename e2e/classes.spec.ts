@@ -447,7 +447,8 @@ test('the yoga schedule asks for itself when the home screen could not get it, a
               yogaList: days.map((day) => ({
                 ...held,
                 class_key: String(day),
-                starttime: `2026-02-${day} 18:30:00`,
+                starttime: `2026-02-${day} 23:30:00`,
+                endtime: `2026-02-${day + 1} 00:30:00`,
                 link: `${baseURL}/joined/${day}`,
               })),
             },
@@ -459,19 +460,23 @@ test('the yoga schedule asks for itself when the home screen could not get it, a
   await signedIn(page, server);
   await server.nextAnswer('live_class_schedule_api', { http: 500, times: 2 });
   await server.nextAnswer('live_class_schedule_api', lists(15));
-  await server.nextAnswer('live_class_schedule_api', { ...lists(15, 16), times: 9 });
+  await server.nextAnswer('live_class_schedule_api', { ...lists(15, 17), times: 9 });
   await page.goto('/live_yoga_class');
   await comes(page, () => expect(button(page, 'Try Again')).toBeVisible({ timeout: 100 }));
   await expect(button(page, 'Ask the yoga teachers')).toHaveCount(0);
   await button(page, 'Try Again').click();
-  await sees(page, /^Live in 0 day : 0 hours/);
+  await sees(page, /^Live in 0 day/);
 
   // While the phone sleeps, no timer runs.
-  await page.clock.setSystemTime(new Date('2026-02-16T18:20:00+05:30'));
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
-  const meeting = page.waitForEvent('popup');
-  await press(page, button(page, 'Click to Join'));
-  expect((await meeting).url(), 'yesterday’s class is over').toBe(`${baseURL}/joined/16`);
+  const joinsAt = async (time: string) => {
+    await page.clock.setSystemTime(new Date(`${time}:00+05:30`));
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+    const meeting = page.waitForEvent('popup');
+    await press(page, button(page, 'Click to Join'));
+    return (await meeting).url();
+  };
+  expect(await joinsAt('2026-02-16T00:10'), 'it runs over midnight').toBe(`${baseURL}/joined/15`);
+  expect(await joinsAt('2026-02-17T23:20'), 'the last one is over').toBe(`${baseURL}/joined/17`);
 });
 
 test('what nothing opens: the fixed batch picker, the three tabs of questions, the slider', async ({

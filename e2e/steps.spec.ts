@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Locator, Page, Route } from '@playwright/test';
 
 import { button, comes, expect, openRoute, pendingReminders, signedIn, storeBefore, test } from './support';
 
@@ -190,9 +190,17 @@ test('she is told once that she walks too fast; a walk ends also while its goal 
   await walk(page, 8);
   await expect(page.getByText('You Achieve Goal')).toBeVisible();
   await button(page, 'Close').click();
+  await page.clock.runFor(5000);
+  await walk(page, 2);
+  // The server takes these, too, but its answer is lost.
+  const lose = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route(/save_user_step_count_api/, lose, { times: 1 });
+  await button(page, 'Stop').click();
+  await expect(page.getByText(/^Could not connect/)).toBeVisible();
   await button(page, 'Stop').click();
   await expect(button(page, 'Start')).toBeVisible();
-  expect(await server.calls('save_user_step_count_api')).toMatchObject([{ body: { steps: 200 } }]);
+  const sent = [200, 2].map((steps) => ({ body: { steps } }));
+  expect(await server.calls('save_user_step_count_api')).toMatchObject(sent);
 });
 
 async function openUnconnected(page: Page, title: string, ready: Locator) {

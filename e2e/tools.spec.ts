@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { button, comes, expect, openRoute, pendingReminders, signedIn, storeBefore, test } from './support';
 
@@ -133,10 +133,14 @@ test('her glasses of today: saved, refused, removed, and enough', async ({ page,
   await drink.click();
   await expect(page.getByText('Not today')).toBeVisible();
   await expect(page.getByText('500 ml to go')).toBeVisible();
-  await server.nextAnswer('save_water_count_api', { merge: { status: 201 } });
+  // The server takes the glass, but its answer is lost.
+  const lose = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route(/save_water_count_api/, lose, { times: 1 });
   await drink.click();
   await expect(cards).toHaveCount(1);
+  await expect(page.getByText(/^Could not connect/)).toBeHidden();
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeHidden();
+  await server.nextAnswer('save_water_count_api', { merge: { status: 201 } });
   await drink.click();
   await expect(page.getByText('Goal reached!')).toBeVisible();
   await button(page, 'OK').click();

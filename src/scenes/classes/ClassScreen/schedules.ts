@@ -34,10 +34,10 @@ export interface Schedule {
 /** What is over leaves the list this often. */
 const SWEEP = 30_000;
 
-/** Of an earlier day: the server has dropped it since it was last asked. */
-function isOfThePast({ starttime }: ClassItem, now: Date) {
-  const start = parseStart(starttime);
-  return !!start && livePhase(start, now).phase === 'over';
+/** Of an earlier day, and not still held: the server has dropped it since it was last asked. */
+function isOfThePast({ starttime, endtime }: ClassItem, now: Date) {
+  const [start, end] = [starttime, endtime].map(parseStart);
+  return !!start && livePhase(start, now).phase === 'over' && !(end && end > now);
 }
 
 /** The classes that the dashboard has loaded. Only while it has none does the screen ask for them. */

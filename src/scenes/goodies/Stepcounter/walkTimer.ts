@@ -27,7 +27,7 @@ import { saveWalk } from './saveWalk';
 interface WalkTimer {
   state: 'idle' | 'running' | 'paused';
   seconds: number;
-  /** Its steps are on their way to the server. */
+  /** She has ended it, and its steps are on their way to the server. */
   isSaving: boolean;
 }
 
@@ -117,13 +117,12 @@ onSessionEnd(forgetWalk);
 let handingOver: Promise<boolean> | undefined;
 
 async function send(token: Token, since?: Date): Promise<boolean> {
-  timer.set({ isSaving: true });
-  const walked = getPedometerData();
   const start = since ?? new Date(await kept(WalkKeys.start));
-  const isTaken = await saveWalk(walked, Number.isNaN(start.getTime()) ? new Date() : start, token);
-  timer.set({ isSaving: false });
+  const taken = await saveWalk(getPedometerData(), Number.isNaN(start.getTime()) ? new Date() : start, token);
+  // She may have walked on meanwhile.
+  if (taken) updateSteps(Math.max(getPedometerData().steps - taken, 0));
   handingOver = undefined;
-  return isTaken;
+  return taken !== null;
 }
 
 /** Hands the count to the server; where it is on its way already, waits for that. Whether it may be forgotten now. */
@@ -133,20 +132,22 @@ const handOver = (token: Token, since?: Date) => (handingOver ??= send(token, si
  * A goal is reached: the walk goes on after a rest, unless she has ended or paused it by then. It counts from 0, or from
  * where it was while the server hasn't taken its steps.
  */
-export async function countAnew(token: Token, since: Date, rest: number): Promise<boolean> {
+export function countAnew(token: Token, since: Date, rest: number): Promise<boolean> {
   pausePedometer();
-  const rested = wait(rest);
-  const isTaken = await handOver(token, since);
-  if (isTaken) updateSteps(0);
-  void rested.then(() => timer.get().state === 'running' && startPedometer());
-  return isTaken;
+  void wait(rest).then(() => timer.get().state === 'running' && startPedometer());
+  return handOver(token, since);
 }
 
 /** Ends the walk once the server has taken it; until then it stands paused, and she can stop it again. */
 export async function stopWalk(token: Token): Promise<boolean> {
   holdWalk();
+  timer.set({ isSaving: true });
+  let isTaken = await handOver(token);
+  // Those were an earlier part of the walk, as at a goal, and she has walked on since.
+  if (isTaken && getPedometerData().steps > 0) isTaken = await handOver(token);
+  timer.set({ isSaving: false });
   // Pressed twice, it ends once.
-  if (!(await handOver(token)) || timer.get().state === 'idle') return false;
+  if (!isTaken || timer.get().state === 'idle') return false;
   forgetWalk();
   showNotification('ended');
   return true;

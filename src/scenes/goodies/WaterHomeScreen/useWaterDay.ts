@@ -24,6 +24,13 @@ const lockedFor = 2000;
 const ofToday = (records: WaterRecord[], now = new Date()) =>
   records.filter((record) => dayOfDrink(record) === localDay(now));
 
+/** How many glasses of this size she drank in this minute. */
+const countOf = (glass: WaterRecord, records: WaterRecord[]) =>
+  records.filter(
+    ({ water_ml, water_drink_time }) =>
+      Number(water_ml) === glass.water_ml && water_drink_time === glass.water_drink_time,
+  ).length;
+
 /** The glasses as the server last listed them, also at an earlier visit; null while none of today is known. */
 function useKeptRecords() {
   const [records, setRecords] = useState<WaterRecord[] | null>(null);
@@ -49,7 +56,8 @@ export function useWaterDay(token: Token) {
   /** On its way to the server. */
   const [unsaved, setUnsaved] = useState(0);
   /** Saved, but not yet in the records. */
-  const [unlisted, setUnlisted] = useState(0);
+  const [saved, setSaved] = useState<WaterRecord[]>([]);
+  const unlisted = ofToday(saved, now);
   const [isLocked, setLocked] = useState(false);
   const { busy, press } = usePress();
   const later = useLater();
@@ -61,7 +69,7 @@ export function useWaterDay(token: Token) {
       onFocus: true,
       onValue: (answered) => {
         setWaterRecords(answered);
-        setUnlisted(0);
+        setSaved([]);
       },
     },
   );
@@ -69,14 +77,26 @@ export function useWaterDay(token: Token) {
   /** Gives what she has drunk with this glass; nothing where it was not saved. */
   const add = (ml: number) =>
     press(async () => {
+      const moment = new Date();
+      const time = drinkTime(moment);
+      const glass = {
+        water_counter_key: '',
+        water_ml: ml,
+        water_drink_time: time,
+        created_at: moment.toISOString(),
+      };
+      const before = [...(records ?? []), ...unlisted];
       setUnsaved(ml);
-      const answer = await save_water_count_api(ml, drinkTime(new Date()), token);
+      const answer = await save_water_count_api(ml, time, token);
+      // No answer came: only the list tells whether the server has taken it.
+      const found = answer.status === undefined ? await report.retry() : null;
       setUnsaved(0);
       if (answer.status === 200) {
-        setUnlisted((before) => before + ml);
+        setSaved((glasses) => [...glasses, glass]);
         const listed = await report.retry();
-        return listed ? totalMl(listed) : totalMl(records ?? []) + unlisted + ml;
+        return totalMl(listed ?? [...before, glass]);
       }
+      if (found && countOf(glass, found) > countOf(glass, before)) return totalMl(found);
       fireSnackbar(messageOf(answer));
       return undefined;
     });
@@ -92,6 +112,6 @@ export function useWaterDay(token: Token) {
       await report.retry();
     });
 
-  const drunk = records && totalMl(records) + unsaved + unlisted;
+  const drunk = records && totalMl([...records, ...unlisted]) + unsaved;
   return { records, report, drunk, busy, isLocked: isLocked || busy, add, remove };
 }
