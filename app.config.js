@@ -56,9 +56,8 @@ const withRoomForAnswers = (config) =>
 const withShareTargets = (config) =>
   withAndroidManifest(config, (project) => {
     const apps = ['com.whatsapp', 'com.google.android.gm'];
-    (project.modResults.manifest.queries ??= []).push({
-      package: apps.map((id) => ({ $: { 'android:name': id } })),
-    });
+    const [queries] = (project.modResults.manifest.queries ??= [{}]);
+    queries.package = apps.map((id) => ({ $: { 'android:name': id } }));
     return project;
   });
 

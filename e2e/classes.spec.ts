@@ -9,6 +9,7 @@ import {
   openRoute,
   press,
   pressBack,
+  pressWhileAway,
   reports,
   sees,
   signedIn,
@@ -221,6 +222,10 @@ test('the server hears how long she has watched a recorded workshop', async ({ p
   await storeBefore(page, { notifee_initial_notification: JSON.stringify({ id: '1', data }) });
   await page.goto('/');
   await comes(page, () => expect(page.locator('video')).toBeVisible({ timeout: 100 }));
+  // Its reminder opens no second player, which would be heard beside the first.
+  await pressWhileAway(page, data);
+  await page.waitForTimeout(1000);
+  await expect(page.locator('video')).toHaveCount(1);
   await page.clock.fastForward('01:02:00');
   await press(page, button(page, 'Back'));
   await comes(page, async () => expect(await server.calls('track_recorded_event')).toHaveLength(1));

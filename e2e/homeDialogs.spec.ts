@@ -1,6 +1,18 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, asGuest, expect, signedIn, signsIn, storeBefore, test, leaving } from './support';
+import {
+  afterStart,
+  asGuest,
+  expect,
+  holdBack,
+  leaving,
+  openRoute,
+  pressWhileAway,
+  signedIn,
+  signsIn,
+  storeBefore,
+  test,
+} from './support';
 
 const dialog = (page: Page) => page.getByRole('dialog').last();
 const answer = (page: Page, name: string) => dialog(page).getByRole('button', { name, exact: true }).click();
@@ -133,6 +145,24 @@ test('a newer version is offered with each answer; a forced one can not be put o
   await expect(dialog(page).getByRole('button')).toHaveText(['Update Now']);
   await answer(page, 'Update Now');
   await expect.poll(() => left).toEqual(['https://www.tavomi.example/download']);
+
+  // What a press opens lies beneath it.
+  await pressWhileAway(page, { type: 'text', title: 'Namaste', description: 'Long' });
+  await afterStart(page.getByText('Notification', { exact: true })).toBeAttached();
+  await page.waitForTimeout(1000);
+  await asked(page, 'Update available');
+
+  // It cuts into nothing that she has begun before she has seen it at home.
+  const home = holdBack(page, /userinfo/);
+  await server.nextAnswer('userinfo', { merge: { data: { force_update_app: 'Yes' } } });
+  await page.goto('/');
+  await home.given;
+  await openRoute(page, 'GameHome');
+  await afterStart(page.getByRole('heading', { name: 'Choose Your Level' })).toBeVisible();
+  home.arrive();
+  await page.waitForTimeout(1000);
+  await nothingAsked(page);
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await asked(page, 'Update available');
 });
 

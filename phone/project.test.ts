@@ -66,6 +66,7 @@ test('the app asks for what it needs and no more, keeps her data out of backups,
   expect(manifest).toContain('<data android:scheme="pnapp"/>');
   expect(manifest).toMatch(/host="refer\.tavomi\.example"\/>\s*<[^>]+BROWSABLE"\/>\s*<[^>]+DEFAULT"/);
   expect(manifest).not.toContain('com.facebook.sdk');
+  expect(manifest.match(/<queries>/g)).toHaveLength(1);
   expect(strings).toMatch(/user_interface_style"[^>]*>light</);
   expect(styles).toContain('windowSplashScreenAnimatedIcon');
 });

@@ -18,6 +18,7 @@ import { HabitHost } from './shell/HabitHost';
 import { InHerLanguage } from './shell/InHerLanguage';
 import { MiniPlayerHost } from './shell/MiniPlayerHost';
 import { OfflineStrip } from './shell/OfflineStrip';
+import { UpdateHost } from './shell/UpdateHost';
 import { usePresses } from './start/presses';
 
 const goBack = () => {
@@ -56,6 +57,7 @@ export function App({ devPage }: RootProps) {
               <OfflineStrip />
               <GuestDialog />
               <HabitHost />
+              <UpdateHost />
             </View>
             <SnackbarHost />
           </ErrorBoundary>

@@ -2,13 +2,14 @@ import { LogBox } from 'react-native';
 
 import { createChannels, entryChannels } from '@/core/channels';
 import { followZone } from '@/platform/followZone';
-import { onBackgroundPress } from '@/platform/notifications';
+import { onBackgroundPress, onForegroundPress } from '@/platform/notifications';
 import { onPushMessage } from '@/platform/push';
+import { quietly } from '@/platform/quietly';
 import { catchErrors } from '@/platform/reporting';
 import { loadSharedCodeOnDemand } from '@/platform/sharedCode';
 
 import { LastNotification } from './lastNotification';
-import { storePress } from './start/storedPress';
+import { storePress, storeUnheard } from './start/storedPress';
 
 /** What holds for the whole app, also when its script starts only to show a message. Runs before anything is drawn. */
 export function prepareApp() {
@@ -19,6 +20,7 @@ export function prepareApp() {
   onPushMessage(LastNotification.setNotification);
   void createChannels(entryChannels);
   onBackgroundPress(storePress);
+  void quietly(() => onForegroundPress(storeUnheard));
   followZone();
 }
 

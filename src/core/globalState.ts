@@ -73,6 +73,8 @@ const noAnswers = {
   /** The activities of every day that has been loaded: `useDayList` reads them. */
   dayLists: {} as Partial<Record<string, DayModules>>,
   habitRequest: null as HabitRequest | null,
+  /** She has been home with an answer that wants the app replaced. */
+  isUpdateForced: false,
 };
 
 /** A stream that plays on in a small window after she has left its screen. */

@@ -185,8 +185,8 @@ export const onBackgroundPress = (listener: PressListener): void =>
   service.onBackgroundEvent(async (event) => void (await tellPress(event, listener)));
 
 /**
- * The notification whose press started the app. On Android the listener in the background hears that press, and the
- * service would tell it again at later starts.
+ * The notification whose press started the app. On Android a listener hears that press, and the service would tell it
+ * again at later starts.
  */
 export async function initialNotification(): Promise<PressedNotification | null> {
   if (Platform.OS === 'android') return null;

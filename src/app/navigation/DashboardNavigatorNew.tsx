@@ -62,13 +62,21 @@ export const dashboardScreens = dashboardRoutes.map((name) => {
   return [name, name.startsWith('TabStack') ? screen : wrap(screen)] as const;
 });
 
+/** A press can open the recording that she is watching, or another: two players would both be heard. */
+const onlyOnce: DashboardRoute = 'RecordedEventDetails';
+
 /** The signed-in area: the tabs, and every other screen pushed over them by its name. */
 export default function DashboardNavigatorNew() {
   return (
     <Stack.Navigator screenOptions={{ headerShown: false }}>
       <Stack.Screen name="Drawer" component={Drawer} />
       {dashboardScreens.map(([name, component]) => (
-        <Stack.Screen key={name} name={name} component={component} />
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component}
+          getId={name === onlyOnce ? () => name : undefined}
+        />
       ))}
     </Stack.Navigator>
   );

@@ -16,6 +16,7 @@ import { useForeground } from '@/lib/useForeground';
 import { wait } from '@/lib/wait';
 import { currentConnectivity, isOnline } from '@/platform/connectivity';
 import { osName } from '@/platform/device';
+import { hasLeftZone } from '@/platform/followZone';
 import { openOutside } from '@/platform/links';
 import { onForegroundPress, requestPermission } from '@/platform/notifications';
 import { quietly } from '@/platform/quietly';
@@ -104,15 +105,15 @@ export async function showDetails(notification: PressedNotification, action = ''
   else await follow(plan);
 }
 
-/** Before a flow stands, a stored press is the launch's. */
+/** Before a flow stands, a stored press is the launch's, as it is when the script starts anew. */
 async function showStored() {
-  const notification = flowStands() && (await quietly(takeStoredPress));
+  const notification = flowStands() && !hasLeftZone() && (await quietly(takeStoredPress));
   if (notification) await showDetails(notification);
 }
 
 /** Hears presses for as long as the app lives: those made in front of it, and those that bring it back. */
 export function usePresses() {
-  useEffect(() => onForegroundPress(showDetails), []);
+  useEffect(() => onForegroundPress((...press) => hasLeftZone() || showDetails(...press)), []);
   useEffect(() => onStoredPress(showStored), []);
   useForeground(showStored);
 }

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { SharedKeys } from '@/domain/appKeys';
 import type { PressedNotification } from '@/domain/notification';
 import { inTurn } from '@/lib/inTurn';
+import { hasLeftZone } from '@/platform/followZone';
 import { initialNotification } from '@/platform/notifications';
 import { LocalStore } from '@/platform/stores';
 
@@ -14,15 +15,22 @@ let listener: (() => unknown) | undefined;
 
 /** For the press that is stored only after it has brought the app to the front. */
 export function onStoredPress(stored: () => unknown): () => void {
-  listener = stored;
+  // One of its own for each window: the old one may go only when the new one listens.
+  const mine = () => stored();
+  listener = mine;
   return () => {
-    if (listener === stored) listener = undefined;
+    if (listener === mine) listener = undefined;
   };
 }
 
 export async function storePress(notification: PressedNotification) {
   await LocalStore.set(key, JSON.stringify(notification));
   if (AppState.currentState === 'active') listener?.();
+}
+
+/** A press in front that no window follows is left to the next one: none listens yet, or the script starts anew. */
+export async function storeUnheard(notification: PressedNotification) {
+  if (!listener || hasLeftZone()) await storePress(notification);
 }
 
 async function storedPress(): Promise<PressedNotification | null> {
