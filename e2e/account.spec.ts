@@ -42,7 +42,7 @@ test('she changes her name and, in the end, deletes her account', async ({ page,
   await expect(page.getByText('Not now')).toBeVisible();
   await expect(name, 'what she wrote is still there').toHaveValue('Asha Mehta');
   await server.nextAnswer('updateprofile', { delay: 1000 });
-  await button(page, 'Save').click();
+  await button(page, 'Save').dblclick();
   await expect.poll(async () => (await server.calls('updateprofile')).length).toBe(2);
   await name.fill('Asha Joshi');
   await button(page, 'Save').click();
@@ -155,7 +155,11 @@ test('she books an appointment, moves it and cancels it', async ({ page, server 
   await expect(time('10:30 AM'), 'her own time is not taken for her').toBeVisible();
   await pick(17);
   await time('04:00 PM').click();
+  // She is back on her list before the answer.
+  await server.nextAnswer('user_book_appointment_api', { delay: 1500 });
   await button(page, 'Re-schedule now').click();
+  await expect.poll(async () => (await server.calls('user_book_appointment_api')).length).toBe(3);
+  await back(page);
   await expect(page.getByText(/^17\/\d\d\/\d{4}$/)).toBeVisible();
   await expect(buttons(page, 'Cancel'), 'it was moved, not booked a second time').toHaveCount(1);
   await server.nextAnswer('cancel_book_appointment_api', { status: 400, message: 'Too late' });

@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 
-import { afterStart, asGuest, button, expect, holdBack, signedIn, signsIn, test } from './support';
+import {
+  afterStart,
+  asGuest,
+  button,
+  expect,
+  holdBack,
+  openRoute,
+  pendingReminders,
+  signedIn,
+  signsIn,
+  test,
+} from './support';
 import type { EndpointName } from '../src/api/endpoints';
 
 const heading = (page: Page, name: string | RegExp) => page.getByRole('heading', { name, exact: true });
@@ -99,8 +110,12 @@ test('what she has changed stands against an answer that was asked for before', 
 });
 
 test('she is signed out on the phone only after the server has let her go', async ({ page, server }) => {
+  // Her day would set the reminder of the morning.
+  await page.clock.install({ time: new Date('2026-02-15T08:30:00+05:30') });
   await signedIn(page, server, { language: 'gujarati' });
+  const day = holdBack(page, /appmodule_api/);
   await opened(page);
+  await day.given;
   await openMenu(page);
   await button(page, 'Logout').click();
   await expect(page.getByText('શું તમે ખરેખર લૉગ આઉટ કરવા માંગો છો?')).toBeVisible();
@@ -121,6 +136,9 @@ test('she is signed out on the phone only after the server has let her go', asyn
     '',
     'yes',
   ]);
+  day.arrive();
+  await page.waitForTimeout(1000);
+  expect(await pendingReminders(page), 'the baby calls nobody').toEqual({});
   await page.reload();
   await afterStart(page.getByRole('button', { name: 'Login', exact: true })).toBeVisible();
 });
@@ -166,6 +184,11 @@ test('the More tab rates the app and logs her out', async ({ page, server, conte
 test('a guest gets the community that she tapped once she has signed in', async ({ page, server }) => {
   await asGuest(page, server);
   await opened(page);
+  // What she asks as a guest is refused once she has signed in.
+  await server.nextAnswer('userinfo', { status: 401 });
+  const refusal = holdBack(page, /userinfo/);
+  await openRoute(page, 'Course');
+  await refusal.given;
   await button(page, 'Menu').click();
   await button(page, 'Report').click();
   await expect(heading(page, 'Sign in to continue')).toBeVisible();
@@ -175,6 +198,9 @@ test('a guest gets the community that she tapped once she has signed in', async 
   await expect(page.getByText(/we will bring you right back/)).toBeVisible();
   await signsIn(page);
   await afterStart(heading(page, 'Dodador Community')).toBeVisible();
+  refusal.arrive();
+  await page.waitForTimeout(1000);
+  expect(await stored(page, 'islog')).toEqual(['Yes']);
 });
 
 test('she invites her partner, takes it back, and ends her course', async ({ page, server }) => {

@@ -17,6 +17,7 @@ test('the next user of the phone finds nothing of the last one but her photos an
   const hers = {
     quiz_data: '{"score":7}',
     edd_date: '01-08-2027',
+    chatMessagesBackup: '[{"text":"Hello"}]',
     timer: '95',
     steps: '140',
     reminderSwitchState: 'true',

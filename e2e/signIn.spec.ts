@@ -201,7 +201,15 @@ test('a known user is in with one press on her own phone, and by a new code on a
     localStorage.setItem('@pn_device_id', 'another-phone');
   });
   await page.goto('/');
+  await server.nextAnswer('login', { delay: 1000 });
   await giveNumber(page, '9812300004');
+  // Until the sheet stands she can write on, which changes nothing about it.
+  await page.clock.pauseAt(Date.now() + 1000);
+  await expect(async () => {
+    await field(page, 'Mobile Number').fill('9812300009');
+    await expect(field(page, 'Mobile Number')).toHaveValue('9812300009', { timeout: 100 });
+  }).toPass();
+  await page.clock.resume();
   await server.nextAnswer('send_otp', { status: 400, message: 'Too many codes' });
   await button(page, 'Request OTP').click();
   await says(page, 'Too many codes');
@@ -213,6 +221,7 @@ test('a known user is in with one press on her own phone, and by a new code on a
 
   await page.clock.fastForward(180_000);
   await expect(button(page, 'Connect with us')).toBeVisible();
+  await field(page, 'Digit 1 of the code').fill('1');
   await button(page, 'Resend OTP').click();
   await button(page, 'Request OTP').click();
   await expect(page.getByRole('timer')).toBeVisible();

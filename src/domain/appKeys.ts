@@ -106,6 +106,7 @@ export const SharedKeys = {
   bq_fired_events: 'bq_fired_events',
   user_key: 'user_key',
   last_user_key: 'last_user_key', // who signed in last on this phone
+  chatMessagesBackup: 'chatMessagesBackup', // JSON of what she has seen of a workshop's chat
 
   // What a pressed notification leaves for the screen that acts on it
   action: 'action', // "Accept" or "Reject"

@@ -24,6 +24,7 @@ const sessionKeys = [
   AppKeys.lmpDate,
   AppKeys.selected_pregnancy_status,
   SharedKeys.action,
+  SharedKeys.chatMessagesBackup,
   ...Object.values(WalkKeys),
   ...Object.values(WaterKeys),
 ];

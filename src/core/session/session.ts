@@ -2,6 +2,7 @@ import { FRESH, forgetUserInfo, isNewestUserInfo, userInfoAPI2, type MemoFlag } 
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { AppKeys } from '@/domain/appKeys';
 import type { Answer } from '@/domain/records/envelope';
+import { noToken, type Token } from '@/domain/records/token';
 import type { UserInfo, UserRecord } from '@/domain/records/user';
 import { isGuest } from '@/domain/userInfo';
 import { kept } from '@/lib/kept';
@@ -91,11 +92,16 @@ export async function loadUserInfo(options: {
   if (before !== endings) return 'ended';
   if (answer.status === 200 && answer.data) {
     // What came before it, or before her last change, would take that back.
-    if (!isNewestUserInfo(answer)) return loadUserInfo(options);
+    if (!isNewestUserInfo(answer)) {
+      const repeated = await loadUserInfo(options);
+      const isLost = typeof repeated === 'object' && repeated.status === undefined;
+      // What has overtaken it is good too, but knows nothing of her workshops.
+      return isLost ? loadUserInfo({ ...options, memory: 'yes', suffix: undefined }) : repeated;
+    }
     share(answer.data, !!options.suffix);
   }
   if (answer.status === undefined || !options.endsOn.includes(answer.status)) return answer;
-  endSession('expired');
+  void expire(user?.token ?? noToken);
   return 'ended';
 }
 
@@ -119,6 +125,13 @@ export async function endSession(why: 'expired' | 'logout' | 'deleted', message?
   await Promise.all([forgetSession(why !== 'expired'), wait(why === 'logout' ? 1000 : 0)]);
   goToLoginscreen(navigationRef);
   if (message) setTimeout(() => fireSnackbar(message), 300);
+}
+
+/** For a token that the server has refused: by now she may have signed in with another. */
+export async function expire(token: Token) {
+  const before = endings;
+  const user = await readUser();
+  if (before === endings && (user?.token ?? noToken) === token) await endSession('expired');
 }
 
 const toHome = (name: AppEvents[typeof AppKeys.REFRESHDASH]['name']) =>

@@ -53,6 +53,8 @@ export async function loadDay(day: Num): Promise<DayModules | null> {
   const answered = await appModuleAPI(info.user_key, day, user.token, '');
   if (answered.status === undefined) setTimeout(() => fireSnackbar(answered.message), 200);
   if (answered.status !== 200 || !answered.data) return null;
+  // She may have signed out meanwhile.
+  if ((await readUser())?.token !== user.token) return null;
   const answer = withTicks(key, answered, request);
   if (request > (newest.get(key) ?? 0)) {
     newest.set(key, request);

@@ -33,8 +33,10 @@ interface Props {
 }
 
 /** Asks whether the one-time code shall come by SMS or WhatsApp, and has it sent. */
-export function OtpChannelSheet({ ref, phone, words, request, onSent = openCodeScreen }: Props) {
+export function OtpChannelSheet({ ref, phone: given, words, request, onSent = openCodeScreen }: Props) {
   const sheet = useRef<BottomSheetRef>(null);
+  /** The number it was opened for: she may write on behind it until it stands. */
+  const [phone, setPhone] = useState(given);
   const [sendTo, setSendTo] = useState<SendTo>('sms');
   const { busy, run } = useStep();
   const later = useLater();
@@ -44,7 +46,8 @@ export function OtpChannelSheet({ ref, phone, words, request, onSent = openCodeS
   const close = () => sheet.current?.close();
   useImperativeHandle(ref, () => ({
     show() {
-      setSendTo(words ? 'whatsapp' : usualChannel(phone.dial));
+      setPhone(given);
+      setSendTo(words ? 'whatsapp' : usualChannel(given.dial));
       later(500, () => sheet.current?.show());
     },
     close,

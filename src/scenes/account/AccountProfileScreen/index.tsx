@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { updateProfileAPI } from '@/api';
@@ -39,6 +39,8 @@ export default function AccountProfileScreen({ navigation }: ScreenProps<'Accoun
 function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
   const [name, setName] = useState(info.full_name ?? '');
   const { busy, run } = useAccountCall();
+  /** The name that is on its way: a second press sends it no second time. */
+  const sending = useRef<string>(undefined);
   const partner = info.partnerInfo;
   const language = asLanguage(info.user_lang);
 
@@ -46,6 +48,8 @@ function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
     if (!name) return fireSnackbar(getString(language, 'name_validation'), AppColors.red_color);
     if (!AppKeys.NAME.test(name.trim()))
       return fireSnackbar('Name should be allowed only alphabetic', AppColors.red_color);
+    if (sending.current === name) return;
+    sending.current = name;
     // A name that she corrects while the first is on its way follows it.
     const answer = await inTurn('name', () =>
       run(({ token }) =>
@@ -64,6 +68,7 @@ function Form({ info, onClose }: { info: UserInfo; onClose(): void }) {
         ),
       ),
     );
+    if (sending.current === name) sending.current = undefined;
     if (!answer) return;
     announce.name(name);
     setTimeout(() => fireSnackbar(answer.message, AppColors.GREEN), 300);

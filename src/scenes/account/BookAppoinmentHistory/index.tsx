@@ -14,6 +14,7 @@ import { whenOnline } from '@/core/whenOnline';
 import { showDay } from '@/domain/day';
 import type { BookedAppointment } from '@/domain/records/content';
 import { Unready } from '@/features/content/Unready';
+import { inTurn } from '@/lib/inTurn';
 import { useLanguage } from '@/lib/language';
 import { useLater } from '@/lib/useLater';
 import { getString } from '@/texts/profile';
@@ -25,11 +26,15 @@ import { Page } from '../shared/Page';
 /** Her appointments with her referral agent. */
 export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookAppoinmentHistory'>) {
   const language = useLanguage();
-  const bookings = useAnswer(getMyBookingList, ({ data }) => data, {
-    opening: 500,
-    onFocus: 500,
-    say: whenOffline,
-  });
+  const bookings = useAnswer(
+    async (token) => {
+      // What she has just booked is told to the server first.
+      await inTurn('appointments', async () => undefined);
+      return getMyBookingList(token);
+    },
+    ({ data }) => data,
+    { opening: 500, onFocus: 500, say: whenOffline },
+  );
   const { busy, run } = useAccountCall();
   const later = useLater();
 

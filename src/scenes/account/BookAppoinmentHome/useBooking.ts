@@ -8,6 +8,7 @@ import { whenOnline } from '@/core/whenOnline';
 import type { Day } from '@/domain/day';
 import type { AppointmentSlot } from '@/domain/records/content';
 import type { Num } from '@/domain/records/envelope';
+import { inTurn } from '@/lib/inTurn';
 import { AppColors } from '@/theme';
 
 interface Options {
@@ -34,8 +35,11 @@ export function useBooking({ userKey, agentKey, moved, onBooked }: Options) {
   const chosen = slots.find(({ appointment_time }) => appointment_time === selectedTime);
 
   const send = async (appointment_key: Num) => {
+    // Her list waits for it, should she go back before the answer.
     const answer = await run((user) =>
-      userBookAppoinment(userKey ?? user.user_key, agentKey, date, appointment_key, moved, user.token),
+      inTurn('appointments', () =>
+        userBookAppoinment(userKey ?? user.user_key, agentKey, date, appointment_key, moved, user.token),
+      ),
     );
     // Another may have been faster: what is free now?
     if (!answer) return void loaded.retry();

@@ -14,7 +14,9 @@ import { useHardwareBack } from '@/lib/useHardwareBack';
 import { vibrate } from '@/platform/vibration';
 import { AppColors } from '@/theme';
 
-import { changed, emptyForm, problemOf, type Change } from './loginForm';
+import { changed, emptyForm, problemOf, type Change, type LoginForm } from './loginForm';
+
+const phoneOf = ({ country, number }: LoginForm) => ({ dial: country.dial, number });
 
 /** From a number to the dashboard, to the code, or to the questions that come before it. */
 export function useLogin() {
@@ -26,7 +28,9 @@ export function useLogin() {
   };
   const card = useRef<ShakeableRef>(null);
   const channelSheet = useRef<BottomSheetRef>(null);
-  const phone = { dial: form.country.dial, number: form.number };
+  const phone = phoneOf(form);
+  /** As it was when she pressed the button: the sheet that follows is about that, whatever she does until it stands. */
+  const submitted = useRef(form);
 
   const findAccount = async () => {
     const found = await run(async () => {
@@ -59,15 +63,15 @@ export function useLogin() {
         return fireSnackbar(problem, AppColors.red_color);
       }
       Keyboard.dismiss();
+      submitted.current = form;
       return form.isNew ? introduce() : findAccount();
     });
 
   const requestCode = async (sendTo: SendTo) => {
-    if (!form.isNew) return sendCode(written(phone), sendTo);
-    const sent = await register(
-      { phone, full_name: form.name, city: form.city, ...(await chosenBefore()) },
-      sendTo,
-    );
+    const { isNew, name, city } = submitted.current;
+    const asked = phoneOf(submitted.current);
+    if (!isNew) return sendCode(written(asked), sendTo);
+    const sent = await register({ phone: asked, full_name: name, city, ...(await chosenBefore()) }, sendTo);
     if (!isRefused(sent)) change({ type: 'registered' });
     else if (sent.status === 401) {
       channelSheet.current?.close();

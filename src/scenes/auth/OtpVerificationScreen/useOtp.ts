@@ -115,6 +115,8 @@ export function useOtp() {
 
   const codeSent = ({ message }: CodeSent, newPhone?: Phone) => {
     const phone = newPhone ?? target?.phone;
+    // `code` is what stood there when she asked: the new one may have come before this answer.
+    setCode((now) => (now === code ? '' : now));
     if (phone) restart(phone.dial);
     later(100, () => fireSnackbar(message, AppColors.GREEN));
     focusBoxes();
@@ -123,7 +125,6 @@ export function useOtp() {
   const changeNumber = (phone: Phone, sent: CodeSent) => {
     proved.current = undefined;
     setTarget((old) => old && { ...old, phone, mobile_number: written(phone) });
-    setCode('');
     codeSent(sent, phone);
   };
 

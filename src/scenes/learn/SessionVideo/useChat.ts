@@ -5,6 +5,7 @@ import { io, type Socket } from 'socket.io-client';
 import { CHAT_HOST } from '@/api/endpoints';
 import { fireSnackbar } from '@/components/overlays/snackbar';
 import { readUser } from '@/core/session/user';
+import { SharedKeys } from '@/domain/appKeys';
 import type { Num } from '@/domain/records/envelope';
 import { closeChat } from '@/features/video/miniPlayerRef';
 import { keep, kept } from '@/lib/kept';
@@ -29,7 +30,7 @@ import {
 import type { Workshop } from './useWorkshop';
 import { utcTime } from './workshopRules';
 
-const BACKUP = 'chatMessagesBackup';
+const BACKUP = SharedKeys.chatMessagesBackup;
 
 const connection = () =>
   io(CHAT_HOST, {

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { plannerActivityReport, pregnantActivityReport } from '@/api';
 import { fireSnackbar } from '@/components/overlays/snackbar';
-import { endSession } from '@/core/session/session';
+import { expire } from '@/core/session/session';
 import { request, useAnswer, type Loaded } from '@/core/useAnswer';
 import { usePress } from '@/core/usePress';
 import type { ActivityReport } from '@/domain/records/content';
@@ -25,7 +25,7 @@ export function useReport(user_key: Num | undefined, isPregnant: boolean, { entr
       to,
       token,
     );
-    if (answer.status === 302) void endSession('expired');
+    if (answer.status === 302) void expire(token);
     return answer;
   };
   const today: Figures = useAnswer(ask(current, current), figuresOf, { opening: 500, about: current });

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 
 import { registerAPI } from '@/api';
 import type { BottomSheetRef } from '@/components/overlays/BottomSheetNew';
@@ -78,11 +78,13 @@ interface Props {
 export function EmailRegistration({ ref, form, keepsWeeks = false }: Props) {
   const { busy, run } = useStep();
   const channelSheet = useRef<BottomSheetRef>(null);
-  const phone = phoneOf(form);
+  /** The number that was sent: she may write on before the answer. */
+  const [phone, setPhone] = useState(() => phoneOf(form));
   usePushToken();
 
   useImperativeHandle(ref, () => ({
     async start() {
+      setPhone(phoneOf(form));
       if ((await run(() => registerByEmail(form, keepsWeeks))) === 'unproved') channelSheet.current?.show();
     },
   }));
