@@ -74,12 +74,23 @@ test('she joins the community, likes a post and comments on it; a lost comment c
     await page.evaluate(() => JSON.stringify(localStorage)),
     'the next user finds no draft',
   ).not.toContain('So happy');
-  await server.nextAnswer('showcommet', { http: 500 });
+  await server.nextAnswer('showcommet', { http: 500, times: 2 });
   await kick.getByRole('button', { name: 'Send' }).click();
   await kick.getByRole('button', { name: 'Try Again' }).click();
   await expect(kick.getByText('Asha')).toBeVisible();
   await expect(comment).toHaveValue('');
   await expect(kick.getByRole('button', { name: 'Comments' })).toHaveText('3');
+
+  await comment.fill('Tell him so!');
+  await page.route('**/community-comments', lost, { times: 1 });
+  await server.nextAnswer('showcommet', { http: 500 });
+  await kick.getByRole('button', { name: 'Send' }).click();
+  await expect(kick.getByRole('button', { name: 'Try Again' })).toBeVisible();
+  await expect(comment).toHaveValue('Tell him so!');
+  await kick.getByRole('button', { name: 'Send' }).click();
+  await expect(comment, 'the server has taken it').toHaveValue('');
+  await expect(kick.getByText('Tell him so!')).toHaveCount(1);
+  expect(await server.calls('addcomment')).toHaveLength(3);
   await kick.getByRole('button', { name: 'Like' }).last().click();
   await expect.poll(async () => (await server.calls('addReactions')).length).toBe(6);
   expect((await server.calls('addReactions')).map(({ body }) => body)).toEqual([
@@ -173,7 +184,8 @@ test('comments go on when she reaches their end, and a page that fails is asked 
   const liked = { is_reacted: 'like', total_reactions: 5 };
   const data = [{ post_key: 'long', user_name: 'Meera', total_comments: 10, ...liked }];
   await server.nextAnswer('getpostcatagories', { times: 9, body: { status: 200, data: { data } } });
-  for (const rule of [comments(1, 10), { http: 500 }, comments(11, 2)])
+  const end = comments(11, 2);
+  for (const rule of [comments(1, 10), { http: 500 }, end, end, end])
     await server.nextAnswer('showcommet', rule);
   const asked = async () => (await server.calls('showcommet')).map(({ query }) => query.page);
   await page.goto('/');
@@ -186,7 +198,7 @@ test('comments go on when she reaches their end, and a page that fails is asked 
   await page.getByText('Comment 10.').evaluate((last) => last.scrollIntoView());
   await button(page, 'Try Again').click();
   await page.getByText('Comment 12.').evaluate((last) => last.scrollIntoView());
-  await expect.poll(asked, 'others have written since the posts came').toEqual(['1', '2', '2', '3']);
+  await expect.poll(asked, 'a server may repeat its last page for ever').toEqual(['1', '2', '2', '3', '4']);
 
   // The server puts the newest first, or last.
   await server.nextAnswer('addcomment', { body: { status: 200 } });
@@ -195,7 +207,7 @@ test('comments go on when she reaches their end, and a page that fails is asked 
   await button(page, 'Send').click();
   await expect(page.getByText('Comment 0.')).toBeVisible();
   await expect(page.getByText('Comment 13.')).toBeVisible();
-  expect((await asked()).slice(4)).toEqual(['1', '2']);
+  expect((await asked()).slice(5)).toEqual(['1', '4']);
 });
 
 test('her own posts keep up with what she deletes, and her comment outlives a look at the other tab', async ({

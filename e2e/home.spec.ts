@@ -77,7 +77,8 @@ test('she drags the days back as far as she likes, and finds them there after a 
   await signedIn(page, server, { day: 200 });
   await opened(page);
   const today = button(page, 'Today 200');
-  await today.scrollIntoViewIfNeeded();
+  // What is live now comes later, over the foot of the page.
+  await today.evaluate((cell) => cell.scrollIntoView({ block: 'center' }));
   const { y, height } = (await today.boundingBox())!;
   const longAgo = button(page, 'Day 150');
   await expect(async () => {

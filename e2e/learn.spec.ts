@@ -117,7 +117,7 @@ test('mothers’ stories stand with the houses that wrote about us, and go when 
   await comes(page, () => expect(page.getByText('Moms Who Trusted Us')).toBeHidden({ timeout: 100 }));
   await comes(page, async () => expect(await asked()).toBeGreaterThan(before + 1));
   for (let second = 0; second < 5; second++) await page.clock.runFor(1000);
-  expect(await asked()).toBe(before + 2);
+  expect(await asked()).toBe(before + 3);
 
   // What can't be played fills no page: the next one is asked for.
   await server.usualAnswers();

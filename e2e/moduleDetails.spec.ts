@@ -94,6 +94,29 @@ test('what she does while older content is on its way stays done', async ({ page
   await afterStart(done).toBeVisible();
 });
 
+test('a like that she takes back on the piece, while it is still on its way, stays taken back', async ({
+  page,
+  server,
+}) => {
+  await signedIn(page, server, { day: 20 });
+  await open(page, 'yoga');
+  const like = page.getByRole('switch', { name: 'Like' });
+  await server.nextAnswer('complete_activity', { delay: 3000 });
+  await like.first().click();
+  await button(page, /Mountain pose/).click();
+  await expect(heading(page, 'Mountain pose').last()).toBeVisible();
+  await expect(like.last()).toBeChecked();
+  await like.last().click();
+  await button(page, 'Back').last().click();
+  await expect.poll(() => server.calls('yoga_api')).toHaveLength(2);
+  await expect(like.first()).not.toBeChecked();
+  await button(page, 'Mark as done').click();
+  const sent = async () => (await server.calls('complete_activity')).map(({ body }) => body);
+  await expect
+    .poll(sent)
+    .toMatchObject([{ isLoveIt: '1' }, { isLoveIt: '0' }, { isLoveIt: '0', is_done: '1' }]);
+});
+
 test('what the phone has kept for more than a month marks nothing as done', async ({ page, server }) => {
   await signedIn(page, server, { day: 20 });
   await open(page, 'prayer');

@@ -50,6 +50,8 @@ export interface AnswerOptions<Value> {
   about?: string | number;
   /** For calls that can answer from what the phone has kept. */
   alsoOffline?: boolean;
+  /** Has to end before the server is asked, whose answer then knows of it. */
+  after?(): Promise<unknown>;
   /** The snackbar's text for a failure; without one, only the page tells of it. */
   say?(failure: Failure): string | false | undefined;
   /** Runs for every answer that is shown. */
@@ -125,6 +127,7 @@ export function useAnswer<Result extends Answer, Value>(
     isWanted = true,
     about,
     alsoOffline,
+    after,
     say,
     onValue,
   }: AnswerOptions<Value> = {},
@@ -140,8 +143,9 @@ export function useAnswer<Result extends Answer, Value>(
   const retry = async () => {
     const number = newest.current.number + 1;
     newest.current = { number, at: Date.now() };
-    changes.current = [];
     setAsking(true);
+    if (after) await after();
+    changes.current = [];
     const outcome = await request(ask, read, alsoOffline);
     if (number !== newest.current.number) return null;
     setAsking(false);

@@ -22,8 +22,18 @@ interface Paging<Result, Item> extends Omit<AnswerOptions<Item[]>, 'onValue'> {
 
 type Change<Item> = (items: Item[]) => Item[];
 
-/** `changes`: what she has changed since a further page was asked for, which may not know of it. */
-const newPaging = <Item>() => ({ last: 1, failed: 0, isBusy: false, changes: [] as Change<Item>[] });
+/**
+ * `ids`: what the last page held. `repeated`: how often in a row it came again as the next one. `changes`: what she has
+ * changed since a further page was asked for, which may not know of it.
+ */
+const newPaging = <Item>(ids: Set<Num>) => ({
+  last: 1,
+  failed: 0,
+  ids,
+  repeated: 0,
+  isBusy: false,
+  changes: [] as Change<Item>[],
+});
 
 /** A list that the server gives page by page. `retry` starts anew: a first page replaces all that was there. */
 export function usePages<Result extends Answer, Item>({
@@ -39,8 +49,11 @@ export function usePages<Result extends Answer, Item>({
    * The last page that came, and the one that did not. Made anew with each first page, so that a late page of the list
    * before it can be told.
    */
-  const paging = useRef(newPaging<Item>());
+  const paging = useRef(newPaging<Item>(new Set()));
   const firstIsLast = useRef(false);
+
+  /** A record without a key is known by all that it holds. */
+  const idOf = (item: Item) => keyOf(item) ?? JSON.stringify(item);
 
   const first = useAnswer(
     (token, user) => ask(1, token, user),
@@ -52,16 +65,16 @@ export function usePages<Result extends Answer, Item>({
     {
       ...options,
       onValue: (items) => {
-        paging.current = newPaging();
+        paging.current = newPaging(new Set(items.map(idOf)));
         setEnded(firstIsLast.current || items.length === 0);
         setMoreFailure(null);
       },
     },
   );
 
-  const append = async (number: number) => {
+  const append = async (number: number): Promise<Item[]> => {
     const mine = paging.current;
-    if (mine.isBusy || first.state !== 'ready') return;
+    if (mine.isBusy || first.state !== 'ready') return [];
     mine.isBusy = true;
     mine.changes = [];
     setAskingMore(true);
@@ -72,19 +85,28 @@ export function usePages<Result extends Answer, Item>({
     mine.isBusy = false;
     mine.failed = outcome.failure ? number : 0;
     setAskingMore(false);
-    if (mine !== paging.current) return;
+    if (mine !== paging.current) return [];
     setMoreFailure(outcome.failure ?? null);
-    if (outcome.failure || !outcome.value) return;
+    if (outcome.failure || !outcome.value) return [];
     const { items: answered, isLast } = outcome.value;
-    setEnded(!!isLast || answered.length === 0);
-    if (answered.length > 0) mine.last = Math.max(mine.last, number);
+    if (number > mine.last) {
+      const isRepeated = answered.every((item) => mine.ids.has(idOf(item)));
+      mine.repeated = isRepeated ? mine.repeated + 1 : 0;
+    }
+    // Once, a whole page written meanwhile may have moved it on; a server that gives it a third time has no other.
+    setEnded(!!isLast || answered.length === 0 || mine.repeated > 1);
+    if (answered.length > 0 && number >= mine.last) {
+      mine.last = number;
+      mine.ids = new Set(answered.map(idOf));
+    }
     const items = mine.changes.reduce((list, change) => change(list), answered);
     // What was written meanwhile moves records to later pages: each is shown once.
     first.change((known) => {
       const [before, after] = number === 1 ? [items, known] : [known, items];
-      const keys = new Set(before.map(keyOf));
-      return [...before, ...after.filter((item) => keyOf(item) === undefined || !keys.has(keyOf(item)))];
+      const ids = new Set(before.map(idOf));
+      return [...before, ...after.filter((item) => !ids.has(idOf(item)))];
     }, true);
+    return items;
   };
 
   const change = (update: Change<Item>) => {
@@ -93,13 +115,12 @@ export function usePages<Result extends Answer, Item>({
   };
 
   const more = () => (hasEnded ? undefined : append(paging.current.last + 1));
-  /** Asks for what has come to the list: the server puts it at the one end or the other. */
-  const reloadEnds = async () => {
+  /** Asks for what has come to the list, and gives it: the server puts it at the one end or the other. */
+  const reloadEnds = async (): Promise<Item[]> => {
     const { last, isBusy } = paging.current;
-    if (first.state === 'ready' && !first.isAsking && !isBusy) {
-      await append(1);
-      if (last > 1 && !paging.current.failed) await append(last);
-    } else await first.retry();
+    if (first.state !== 'ready' || first.isAsking || isBusy) return (await first.retry()) ?? [];
+    const start = await append(1);
+    return last > 1 && !paging.current.failed ? [...start, ...(await append(last))] : start;
   };
   const again = () => (paging.current.failed > paging.current.last ? more() : reloadEnds());
   const endState: LoadState = isAskingMore ? 'loading' : moreFailure ? 'failed' : 'ready';

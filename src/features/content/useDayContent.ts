@@ -28,13 +28,14 @@ export function useDayContent<Item extends object, More = object>(
 ) {
   const { user_key = '', current_day, module_key, user_lang = '' } = launch;
   const content = useAnswer(
-    async (token) => {
-      // What she has just done on another page is told to the server first.
-      if (!isGiven) await inTurn(`activity ${module_key}`, async () => undefined);
-      return ask(user_key, current_day, module_key, token, user_lang);
-    },
+    (token) => ask(user_key, current_day, module_key, token, user_lang),
     (answer) => (answer.data && (mayBeEmpty || answer.data.length > 0) ? answer : undefined),
-    { alsoOffline: true, ...options },
+    {
+      alsoOffline: true,
+      // What she has just done on another page is told to the server first.
+      after: isGiven ? undefined : () => inTurn(`activity ${module_key}`, async () => undefined),
+      ...options,
+    },
   );
   return { ...content, items: content.value?.data ?? [] };
 }

@@ -12,7 +12,6 @@ const offsetOf = (page: number) => (page - 1) * pageSize;
 
 /** What users say of us, ten reviews at a time. */
 export function useReviewPages(type: 'video' | 'image', isFeatured = false) {
-  const latest = useRef('');
   const pages = usePages({
     keyOf: ({ review_key }: MediaReview) => review_key || undefined,
     ask: async (page, token) =>
@@ -20,14 +19,10 @@ export function useReviewPages(type: 'video' | 'image', isFeatured = false) {
         await appUserMediaReviewAPI(token, offsetOf(page), pageSize, type, isFeatured ? 1 : undefined),
         ({ data }) => data,
       ),
-    read: ({ data = [], appMediaReviewCount }, page) => {
-      const before = latest.current;
-      latest.current = JSON.stringify(data);
-      // A server that gives the same page again has no other.
-      const isRepeated = page > 1 && latest.current === before;
-      const next = nextOffset(offsetOf(page), appMediaReviewCount, data.length);
-      return { items: data, isLast: isRepeated || next === null };
-    },
+    read: ({ data = [], appMediaReviewCount }, page) => ({
+      items: data,
+      isLast: nextOffset(offsetOf(page), appMediaReviewCount, data.length) === null,
+    }),
   });
 
   // A page of which nothing can be shown makes no list longer, so none would reach its end and ask for the next one.

@@ -26,15 +26,13 @@ import { Page } from '../shared/Page';
 /** Her appointments with her referral agent. */
 export default function BookAppoinmentHistory({ navigation }: ScreenProps<'BookAppoinmentHistory'>) {
   const language = useLanguage();
-  const bookings = useAnswer(
-    async (token) => {
-      // What she has just booked is told to the server first.
-      await inTurn('appointments', async () => undefined);
-      return getMyBookingList(token);
-    },
-    ({ data }) => data,
-    { opening: 500, onFocus: 500, say: whenOffline },
-  );
+  const bookings = useAnswer(getMyBookingList, ({ data }) => data, {
+    opening: 500,
+    onFocus: 500,
+    // What she has just booked is told to the server first.
+    after: () => inTurn('appointments', async () => undefined),
+    say: whenOffline,
+  });
   const { busy, run } = useAccountCall();
   const later = useLater();
 

@@ -26,6 +26,8 @@ import { commentAge } from './times';
 export interface Props {
   post_key: Num;
   token: Token;
+  /** Hers in the community. */
+  username?: string;
   /** Each writer is shown with her picture. */
   hasFaces: boolean;
   /** What she is writing. */
@@ -35,7 +37,7 @@ export interface Props {
 }
 
 /** The comments beneath a post, and her own. */
-export function Comments({ post_key, token, hasFaces, draft, onWrite, onSent }: Props) {
+export function Comments({ post_key, token, username, hasFaces, draft, onWrite, onSent }: Props) {
   const spoken = useSpoken();
   const { busy, press } = usePress();
   const now = useNow(60_000);
@@ -46,11 +48,30 @@ export function Comments({ post_key, token, hasFaces, draft, onWrite, onSent }: 
   });
   const hasMore = comments.state === 'ready' && !comments.hasEnded;
 
+  /** What she has sent without an answer, and the comments that were known before. */
+  const lost = useRef<{ text: string; before: CommunityComment[] | null }>(null);
+  /** Whether the server has taken it all the same: only the list tells. */
+  const isListed = async () => {
+    if (lost.current?.text !== draft) return false;
+    const { before } = lost.current;
+    const isIt = ({ comment_key, username: writer, content }: CommunityComment) =>
+      writer === username &&
+      content?.trim() === draft.trim() &&
+      before?.every((old) => old.comment_key !== comment_key);
+    return (await comments.reloadEnds()).some(isIt);
+  };
+
   const send = () => {
     if (!draft.trim()) return fireSnackbar('Please write a comment');
     void press(async () => {
-      const answer = await addComment(token, { content: draft, post_key });
-      if (answer.status !== 200 && answer.status !== 201) return fireSnackbar(messageOf(answer));
+      if (!(await isListed())) {
+        const answer = await addComment(token, { content: draft, post_key });
+        if (answer.status !== undefined) lost.current = null;
+        else if (lost.current?.text !== draft) lost.current = { text: draft, before: comments.value };
+        const isTaken = answer.status === 200 || answer.status === 201 || (await isListed());
+        if (!isTaken) return fireSnackbar(messageOf(answer));
+      }
+      lost.current = null;
       // What she has begun to write meanwhile stays.
       onWrite((now) => (now === draft ? '' : now));
       onSent();

@@ -13,7 +13,7 @@ import { Counter } from './Counter';
 import { LikeButton } from './LikeButton';
 import { postTime } from './times';
 
-interface Props extends Pick<CommentsProps, 'draft' | 'onWrite'> {
+interface Props extends Pick<CommentsProps, 'username' | 'draft' | 'onWrite'> {
   post: CommunityPost;
   token: Token;
   isOpen: boolean;

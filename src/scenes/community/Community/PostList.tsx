@@ -12,6 +12,7 @@ import type { CommunityPost } from '@/domain/records/content';
 import type { Answer, Num } from '@/domain/records/envelope';
 import type { Token } from '@/domain/records/token';
 import { Unready } from '@/features/content/Unready';
+import { inTurn } from '@/lib/inTurn';
 import { PostStyle } from '@/theme/sheets/PostStyle';
 
 import { PostCard } from './PostCard';
@@ -20,6 +21,7 @@ const FULL_PAGE = 10;
 
 interface Props {
   token: Token;
+  username?: string;
   /** Her own posts, which she can delete. */
   isOwn?: boolean;
   /** A category's first page that is not full is its only one. */
@@ -27,7 +29,7 @@ interface Props {
   ask(page: number): Promise<Answer<{ data?: CommunityPost[] }>>;
 }
 
-export function PostList({ token, isOwn = false, isCategory = false, ask }: Props) {
+export function PostList({ token, username, isOwn = false, isCategory = false, ask }: Props) {
   /** The post whose comments are open, and hers, which stays when the list is loaded anew. */
   const [open, setOpen] = useState({ key: null as Num | null, draft: '' });
   const { busy, press } = usePress();
@@ -49,8 +51,8 @@ export function PostList({ token, isOwn = false, isCategory = false, ask }: Prop
       const answer = await delPost(post.post_key ?? '', token);
       if (answer.status !== 200) return fireSnackbar(messageOf(answer));
       posts.remove(post);
-      // Each later page begins one post earlier now.
-      await posts.reloadEnds();
+      // Each later page begins one post earlier now. Of two reloads at once the second would start the list anew.
+      void inTurn('own posts', posts.reloadEnds);
     });
 
   return (
@@ -68,6 +70,7 @@ export function PostList({ token, isOwn = false, isCategory = false, ask }: Prop
             <PostCard
               post={item}
               token={token}
+              username={username}
               isOpen={item.post_key === open.key}
               onToggle={() =>
                 setOpen({ key: item.post_key === open.key ? null : (item.post_key ?? null), draft: '' })

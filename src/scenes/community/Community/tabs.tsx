@@ -27,7 +27,7 @@ interface AllProps extends Props, Omit<ReturnType<typeof useCommunity>, 'member'
 
 /** What all members write, in one category or in all. */
 export function CommunityAllPost({ member, shown, categories, joined, onChoose, onWrite }: AllProps) {
-  const { token = noToken } = member;
+  const { token = noToken, username } = member;
   const { category_key = '', safety_note } = shown;
   return (
     <View style={sheet.MainConatiner}>
@@ -52,6 +52,7 @@ export function CommunityAllPost({ member, shown, categories, joined, onChoose, 
         <PostList
           key={category_key}
           token={token}
+          username={username}
           isCategory={!isAll(shown)}
           ask={(page) =>
             isAll(shown) ? getAllPost(token, page) : getPostCatagories(category_key, token, page)
@@ -63,13 +64,18 @@ export function CommunityAllPost({ member, shown, categories, joined, onChoose, 
 }
 
 /** What she has written herself, in whatever category. */
-export const CommunityYourPost = ({ member: { token = noToken, user_key = '' }, shown, onWrite }: Props) => (
+export const CommunityYourPost = ({ member, shown, onWrite }: Props) => (
   <View style={sheet.MainConatiner}>
     <Entry onPress={onWrite} />
     {isForYoga(shown) ? (
       <QuestionList owned canAsk={false} />
     ) : (
-      <PostList isOwn token={token} ask={(page) => getYourPost(user_key, page)} />
+      <PostList
+        isOwn
+        token={member.token ?? noToken}
+        username={member.username}
+        ask={(page) => getYourPost(member.user_key ?? '', page)}
+      />
     )}
   </View>
 );

@@ -23,7 +23,7 @@ export function useHistory(token: Token | undefined, from: Day | undefined) {
   const askMore = useEffectEvent(() => void pages.more());
   useEffect(() => {
     if (isShort) askMore();
-  }, [isShort, items.length]);
+  }, [isShort, items]);
 
   const stateOf = (): LoadState => {
     if (!token) return 'empty';

@@ -13,6 +13,9 @@ interface Props {
 /** How far a finger wanders in a press. */
 const slack = 3;
 
+/** A browser would take a quick drag for its own gesture for going back. */
+const hers = { touchAction: 'none' } as ViewStyle;
+
 /** Can be dragged by a finger. A press without a movement goes to what it holds. */
 export function Holder({ style, label, onMove, onEnd, children }: Props) {
   const last = useRef({ x: 0, y: 0 });
@@ -23,7 +26,7 @@ export function Holder({ style, label, onMove, onEnd, children }: Props) {
   };
   return (
     <View
-      style={style}
+      style={[hers, style]}
       role={label ? 'img' : undefined}
       aria-label={label}
       onStartShouldSetResponderCapture={(event) => {
