@@ -176,7 +176,12 @@ test('who comes early is welcomed, asked until she has answered, and told when s
   await comes(page, () => expect(game).toBeVisible({ timeout: 100 }));
   await pressBack(page);
   await comes(page, () => expect(game, 'the question behind it takes no press').toBeHidden({ timeout: 100 }));
-  await expect(submit).toBeDisabled();
+  await expect(poll).toBeVisible();
+  await pressBack(page);
+  await comes(page, () => expect(poll).toBeHidden({ timeout: 100 }));
+
+  await page.goto('/live_yoga_class');
+  await comes(page, () => expect(submit).toBeDisabled({ timeout: 100 }));
   await poll.getByRole('radio', { name: 'Tired' }).click();
   await expect(poll.getByText('How did you sleep?')).toBeVisible();
   await expect(submit).toBeDisabled();

@@ -93,7 +93,8 @@ export default function SessionVideo({ navigation, route }: ScreenProps<'Session
     }
     navigation.goBack();
   };
-  useHardwareBack(handleBackPress, isInFront);
+  // Another page may lie over it. It listens on all the same, so that its dialogs stay the newer ones.
+  useHardwareBack(() => isInFront && handleBackPress());
 
   const isChatShown = !!workshop && !ended && isChatOpen;
   const help = workshop && !ended ? helpline(workshop, now) : undefined;
