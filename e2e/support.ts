@@ -167,10 +167,12 @@ export const pendingReminders = (page: Page) =>
     );
   });
 
-/** Opens the home screen; with the day's activities it has its full height, and nothing slips from under a press. */
+/** Opens the home screen; with the day's activities and classes it has its full height: nothing slips from under a press. */
 export async function openHome(page: Page) {
+  const classes = page.waitForResponse(/live_class_schedule_api/, { timeout: 0 });
   await page.goto('/');
   await afterStart(page.getByText('Tap to start').first()).toBeVisible();
+  await classes;
 }
 
 /** The addresses that leave the app. */

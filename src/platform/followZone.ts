@@ -15,8 +15,8 @@ const pressIsTold = 1000;
 
 /** The phone's engine tells hours in the zone where it has started: back from a journey, the script starts anew. */
 export function followZone() {
-  const startAnew = () => void quietly(() => reloadAppAsync());
+  const startAnew = () => void endOngoing().then(() => quietly(() => reloadAppAsync()));
   AppState.addEventListener('change', (now) => {
-    if (now === 'active' && hasLeftZone()) void endOngoing().then(() => setTimeout(startAnew, pressIsTold));
+    if (now === 'active' && hasLeftZone()) setTimeout(startAnew, pressIsTold);
   });
 }
