@@ -64,18 +64,20 @@ export function Comments({ post_key, token, username, hasFaces, draft, onWrite, 
   const send = () => {
     if (!draft.trim()) return fireSnackbar('Please write a comment');
     void press(async () => {
-      if (!(await isListed())) {
+      let isShown = await isListed();
+      if (!isShown) {
         const answer = await addComment(token, { content: draft, post_key });
         if (answer.status !== undefined) lost.current = null;
         else if (lost.current?.text !== draft) lost.current = { text: draft, before: comments.value };
-        const isTaken = answer.status === 200 || answer.status === 201 || (await isListed());
-        if (!isTaken) return fireSnackbar(messageOf(answer));
+        isShown = await isListed();
+        if (!isShown && answer.status !== 200 && answer.status !== 201)
+          return fireSnackbar(messageOf(answer));
       }
       lost.current = null;
       // What she has begun to write meanwhile stays.
       onWrite((now) => (now === draft ? '' : now));
       onSent();
-      await comments.reloadEnds();
+      if (!isShown) await comments.reloadEnds();
     });
   };
 
